@@ -1,0 +1,34 @@
+import { Dimensions, PixelRatio, Platform, StatusBar } from 'react-native';
+
+/** The system whose rules the app follows. The browser counts as Android. */
+export const os: 'android' | 'ios' = Platform.OS === 'ios' ? 'ios' : 'android';
+export const isAndroid = os === 'android';
+export const isIOS = os === 'ios';
+
+export type WindowSize = { width: number; height: number };
+
+export const windowSize = (): WindowSize => {
+  const { width, height } = Dimensions.get('window');
+  return { width, height };
+};
+
+/** Calls back whenever the window changes its size; returns the way to stop. */
+export function onWindowChange(listener: (size: WindowSize) => void): () => void {
+  const subscription = Dimensions.addEventListener('change', () => listener(windowSize()));
+  return () => subscription.remove();
+}
+
+/** How much larger than normal the user wants texts to be. */
+export const fontScale = (): number => PixelRatio.getFontScale();
+
+/** The Android API level; 0 elsewhere. */
+export const apiLevel = (): number => (Platform.OS === 'android' ? Platform.Version : 0);
+
+/** The status bar's height when the app was loaded. */
+export const statusBarHeight = (): number => StatusBar.currentHeight ?? 0;
+
+/** A phone of the iPhone X class: a screen with a notch and a home indicator. */
+export function hasNotch(): boolean {
+  const { width, height } = windowSize();
+  return isIOS && Math.max(width, height) >= 812;
+}
