@@ -1,28 +1,130 @@
-import { Component, type ReactElement } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Component, createRef, type ReactElement } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { WebView as SystemWebView, type WebViewMessageEvent } from 'react-native-webview';
+
+import { isWebAddress } from './webAddress';
 
 export type WebNavigation = { url: string; title: string; canGoBack: boolean; loading: boolean };
 
+/**
+ * A text that a page posted, with the state of the page that posted it. `url` is the true sender's
+ * and may be its origin alone, as for a page that is shown inside another: what a page may do can be
+ * decided by it.
+ */
+export type WebMessage = { data: string } & WebNavigation;
+
 export type WebViewProps = {
-  source: { uri: string } | { html: string; baseUrl?: string };
+  /** An http or https address, or a page of the app's own. */
+  source: { uri: string } | { html: string };
   userAgent?: string;
-  /** Runs in every page before its own scripts. */
+  /** Runs in every page as soon as it is there, after its own scripts. */
   startScript?: string;
+  /** Lets videos of the page fill the screen. */
+  fullScreenVideo?: boolean;
+  /** iOS: keeps the page clear of the system's bars. On unless told otherwise. */
+  adjustInsets?: boolean;
+  /** A spinner until the first page is there. On unless told otherwise. */
+  showLoading?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** A text that the page posted, with the state of the page that posted it. */
-  onMessage?: (message: { data: string } & WebNavigation) => void;
+  onMessage?: (message: WebMessage) => void;
+  /** Every step to another page or inside one, and whatever becomes known while a page loads. */
   onNavigation?: (state: WebNavigation) => void;
   /** 0 to 1. */
   onProgress?: (progress: number) => void;
+  onLoadStart?: () => void;
   onLoadEnd?: () => void;
   /** Answers whether an address may be opened here. */
   shouldLoad?: (url: string) => boolean;
+  /** Stands in for a page that could not be loaded, until the next `reload`. */
   renderError?: () => ReactElement;
 };
 
-/** A web page inside the app. Pages post texts with `window.ReactNativeWebView.postMessage(text)`. */
-export declare class WebView extends Component<WebViewProps> {
+export interface WebControls {
   goBack(): void;
   reload(): void;
   injectJavaScript(script: string): void;
 }
+
+/** A web page inside the app. Pages post texts with `window.ReactNativeWebView.postMessage(text)`. */
+export class WebView extends Component<WebViewProps, { refused: boolean }> implements WebControls {
+  /** The server answered with an error; the system's view knows only pages that did not come at all. */
+  override state = { refused: false };
+  private view = createRef<SystemWebView>();
+  private address = '';
+
+  goBack() {
+    this.setState({ refused: false });
+    this.view.current?.goBack();
+  }
+
+  reload() {
+    this.setState({ refused: false });
+    this.view.current?.reload();
+  }
+
+  injectJavaScript(script: string) {
+    this.view.current?.injectJavaScript(script);
+  }
+
+  override componentDidUpdate({ source }: WebViewProps) {
+    const changed = JSON.stringify(source) !== JSON.stringify(this.props.source);
+    if (changed && this.state.refused) this.setState({ refused: false });
+  }
+
+  private follow = ({ url, title, canGoBack, loading }: WebNavigation) => {
+    this.address = url;
+    this.props.onNavigation?.({ url, title, canGoBack, loading });
+  };
+
+  private receive = ({ nativeEvent }: WebViewMessageEvent) => {
+    const { data, url: sender, title, canGoBack, loading } = nativeEvent;
+    // Android names the sender by its origin. If that is the page's, the page itself has posted.
+    const url = this.address.startsWith(`${sender}/`) ? this.address : sender;
+    this.props.onMessage?.({ data, url, title, canGoBack, loading });
+  };
+
+  private renderError = () => (
+    <View style={StyleSheet.absoluteFill}>{this.props.renderError?.()}</View>
+  );
+
+  override render() {
+    const { source, userAgent, startScript, shouldLoad, style } = this.props;
+    if ('uri' in source && !isWebAddress(source.uri))
+      return <View style={[styles.fill, style]}>{this.renderError()}</View>;
+    return (
+      <View style={[styles.fill, style]}>
+        <SystemWebView
+          ref={this.view}
+          source={source}
+          userAgent={userAgent}
+          injectedJavaScript={startScript}
+          allowsFullscreenVideo={this.props.fullScreenVideo}
+          allowsInlineMediaPlayback
+          mixedContentMode="always"
+          dataDetectorTypes="none"
+          decelerationRate="normal"
+          showsVerticalScrollIndicator={false}
+          contentInsetAdjustmentBehavior={this.props.adjustInsets === false ? 'never' : 'automatic'}
+          startInLoadingState={this.props.showLoading ?? true}
+          // Links to a new window open in this one.
+          setSupportMultipleWindows={false}
+          onShouldStartLoadWithRequest={shouldLoad && (({ url }) => shouldLoad(url))}
+          onMessage={this.props.onMessage && this.receive}
+          onNavigationStateChange={this.follow}
+          onLoadProgress={({ nativeEvent }) => {
+            this.follow(nativeEvent);
+            this.props.onProgress?.(nativeEvent.progress);
+          }}
+          onLoadStart={() => this.props.onLoadStart?.()}
+          onLoadEnd={() => this.props.onLoadEnd?.()}
+          onError={() => undefined}
+          onHttpError={() => this.setState({ refused: true })}
+          renderError={this.renderError}
+        />
+        {this.state.refused && this.renderError()}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

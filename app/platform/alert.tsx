@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { Alert } from 'react-native';
 
 export type AlertButton = {
   text: string;
@@ -7,12 +7,16 @@ export type AlertButton = {
 };
 
 /** A system alert. Without buttons it has one, "确定"; dismissable by the back key unless told otherwise. */
-export declare function alert(
+export function alert(
   title: string,
   message?: string,
-  buttons?: AlertButton[],
-  options?: { dismissable?: boolean },
-): void;
+  buttons: AlertButton[] = [{ text: '确定' }],
+  { dismissable = true }: { dismissable?: boolean } = {},
+): void {
+  Alert.alert(title, message, buttons, { cancelable: dismissable });
+}
 
 /** Draws alerts where the system has none of its own; mounted once, above everything. */
-export declare function AlertHost(): ReactElement | null;
+export function AlertHost() {
+  return null;
+}

@@ -1,2 +1,34 @@
-/** Pays an order text of the server. status "9000": paid, "8000": still processing, "6001": cancelled, others failed. */
-export declare const AlipayModule: { pay(orderText: string): Promise<{ status: string }> };
+import { moduleOrStandIn, record } from './standIns';
+import { askOutcome } from './standInSheet';
+
+/** The app's own native module: answers with the JSON text of an `AlipayResult`. */
+type Alipay = { pay(orderText: string): Promise<string> };
+
+/** status "9000": paid, "8000": still processing, "6001": cancelled, others failed. */
+export type AlipayResult = { status: string; error?: boolean };
+
+const standIn: Alipay = {
+  pay(orderText) {
+    record('Alipay.pay', { orderText });
+    return askOutcome({
+      title: '支付宝付款',
+      lines: [orderText],
+      outcomes: [
+        { label: '已支付', answer: '{"status":"9000"}' },
+        { label: '处理中', answer: '{"status":"8000"}' },
+        { label: '支付失败', answer: '{"status":"4000","error":true}' },
+        { label: '取消', answer: '{"status":"6001"}' },
+      ],
+    });
+  },
+};
+
+const native = moduleOrStandIn('AlipayModule', standIn);
+
+export const AlipayModule = {
+  /** Pays an order text of the server. Fails when Alipay is not available or answers nonsense. */
+  async pay(orderText: string): Promise<AlipayResult> {
+    if (!native) throw new Error('This build has no Alipay');
+    return JSON.parse(await native.pay(orderText));
+  },
+};

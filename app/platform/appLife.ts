@@ -1,22 +1,50 @@
+import { AppState as SystemState, BackHandler, Linking } from 'react-native';
+
+import { pressBack } from './backChain';
+
+export { onBackPress } from './backChain';
+
 export type AppState = 'active' | 'inactive' | 'background';
 
 /** Each change between foreground and background; returns the way to stop. */
-export declare function onAppState(listener: (state: AppState) => void): () => void;
+export function onAppState(listener: (state: AppState) => void): () => void {
+  const subscription = SystemState.addEventListener('change', (state) => {
+    if (state === 'active' || state === 'inactive' || state === 'background') listener(state);
+  });
+  return () => subscription.remove();
+}
 
 /** The link that the app was opened with, or null. */
-export declare function getInitialLink(): Promise<string | null>;
+export const getInitialLink = (): Promise<string | null> => Linking.getInitialURL();
+
 /** Links that arrive while the app runs. */
-export declare function onLink(listener: (url: string) => void): () => void;
+export function onLink(listener: (url: string) => void): () => void {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+}
 
 /** Opens a web address, a store page or another app outside this one. False when nothing can open it. */
-export declare function openAddress(url: string): Promise<boolean>;
+export const openAddress = (url: string): Promise<boolean> =>
+  Linking.openURL(url).then(
+    () => true,
+    () => false,
+  );
 
-/** Leaves the app. */
-export declare function exitApp(): void;
+/** Leaves the app. iPhones don't let an app end itself. */
+export const exitApp = (): void => BackHandler.exitApp();
 
-/**
- * Hardware back key (Escape and the browser's back button in the browser).
- * The newest listener is asked first; one that answers true has used the press up.
- * When none has, the system's default follows: the app goes to the background.
- */
-export declare function onBackPress(listener: () => boolean): () => void;
+const subscribe = BackHandler.addEventListener;
+let ours: { remove(): void } | undefined;
+
+/** The system asks the newest subscription first, and libraries subscribe whenever they mount. */
+function stayNewest(): void {
+  ours?.remove();
+  ours = subscribe('hardwareBackPress', pressBack);
+}
+
+BackHandler.addEventListener = (name, handler) => {
+  const theirs = subscribe(name, handler);
+  stayNewest();
+  return theirs;
+};
+stayNewest();

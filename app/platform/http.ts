@@ -1,3 +1,5 @@
+import { formValue } from './formValue';
+
 /** A file part of a form. */
 export type FilePart = { uri: string; name: string; type: string };
 /** One part of a multipart form; several parts may share a name. */
@@ -11,6 +13,7 @@ export type HttpRequest = {
   query?: [name: string, value: string][];
   /** POST: the parts of a multipart form in the order in which they are sent. */
   parts?: FormPart[];
+  /** Milliseconds. */
   timeout: number;
 };
 
@@ -20,4 +23,51 @@ export type HttpReply = { status: number; body: string };
 export class TimeoutError extends Error {}
 
 /** Sends one request. Resolves with any status; fails only when there is no reply. */
-export declare function send(request: HttpRequest): Promise<HttpReply>;
+export async function send(request: HttpRequest): Promise<HttpReply> {
+  const abort = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<never>((_, fail) => {
+    timer = setTimeout(() => {
+      fail(new TimeoutError(`No reply within ${request.timeout} ms`));
+      abort.abort();
+    }, request.timeout);
+  });
+  try {
+    return await Promise.race([exchange(request, abort.signal), tooLate]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+async function exchange(request: HttpRequest, signal: AbortSignal): Promise<HttpReply> {
+  const { method, url, query = [], parts, headers } = request;
+  const body = parts && (await formOf(parts));
+  const response = await fetch(withQuery(url, query), {
+    method,
+    headers: body ? withoutContentType(headers) : headers,
+    body,
+    signal,
+  });
+  return { status: response.status, body: await response.text() };
+}
+
+function withQuery(url: string, query: [string, string][]): string {
+  const pairs = query.map((pair) => pair.map(encodeURIComponent).join('='));
+  if (!pairs.length) return url;
+  return url + (url.includes('?') ? '&' : '?') + pairs.join('&');
+}
+
+async function formOf(parts: FormPart[]): Promise<FormData> {
+  const form = new FormData();
+  for (const { name, value } of parts) {
+    if (typeof value === 'string') form.append(name, value);
+    else form.append(name, await formValue(value));
+  }
+  return form;
+}
+
+/** A form's content type names its boundary, which only the system knows when it sends the form. */
+const withoutContentType = (headers: Record<string, string> = {}) =>
+  Object.fromEntries(
+    Object.entries(headers).filter(([name]) => name.toLowerCase() !== 'content-type'),
+  );

@@ -1,34 +1,68 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import { Image, PermissionsAndroid, type View } from 'react-native';
+import { File, Paths } from 'expo-file-system';
+import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import { captureRef } from 'react-native-view-shot';
+
+import { apiLevel, isAndroid } from './system';
+
+export { pickPicture, type PickedPicture, type PickOptions } from './picturePicker';
+
+/** Files are known by whole addresses, "file://…", as these functions give them. */
+const fileOf = (uri: string) => new File(uri.startsWith('/') ? `file://${uri}` : uri);
 
 /** Draws a mounted view into a temporary file and gives its address. */
-export declare function captureView(
+export async function captureView(
   view: RefObject<View | null>,
-  options?: { format?: 'jpg' | 'png'; quality?: number },
-): Promise<string>;
+  options: { format?: 'jpg' | 'png'; quality?: number } = {},
+): Promise<string> {
+  return fileOf(await captureRef(view, { format: 'jpg', quality: 0.8, ...options })).uri;
+}
+
+/** From Android 11 on an app may add pictures to the album without being allowed to. */
+const FREE_ALBUM_API_LEVEL = 30;
 
 /** Asks for the album's permission only where the system needs it. False when the user refused. */
-export declare function askAlbumPermission(): Promise<boolean>;
-/** Puts a local picture into the photo album; fails when it can't. */
-export declare function saveToAlbum(uri: string): Promise<void>;
+export async function askAlbumPermission(): Promise<boolean> {
+  if (!isAndroid) return (await requestPermissionsAsync(true)).granted;
+  if (apiLevel() >= FREE_ALBUM_API_LEVEL) return true;
+  const answer = await PermissionsAndroid.request(
+    PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE!,
+    {
+      title: '需要保存图片到相册',
+      message: '若没有权限不能正常保存图片',
+      buttonPositive: '确定',
+    },
+  );
+  return answer === PermissionsAndroid.RESULTS.GRANTED;
+}
+
+/** Puts a local picture into the photo album; fails when it can't or may not. */
+export async function saveToAlbum(uri: string): Promise<void> {
+  if (!(await askAlbumPermission())) throw new Error('The album may not be used');
+  await Asset.create(fileOf(uri).uri);
+}
 
 /** Loads a web picture or document into a temporary file and gives its address. */
-export declare function downloadFile(url: string): Promise<string>;
-/** 0 when the file is gone, -1 when it could not be deleted. */
-export declare function deleteFile(uri: string): Promise<0 | -1>;
-export declare function pictureSize(uri: string): Promise<{ width: number; height: number }>;
+export async function downloadFile(url: string): Promise<string> {
+  const ending = /\.(png|gif|webp|pdf)(?=$|[?#])/i.exec(url)?.[0] ?? '.jpg';
+  const file = new File(Paths.cache, `${Date.now()}-${downloads++}${ending}`);
+  return (await File.downloadFileAsync(url, file)).uri;
+}
+let downloads = 0;
 
-export type PickedPicture = {
-  path: string;
-  width: number;
-  height: number;
-  size: number;
-  mime: string;
-};
-export type PickOptions = {
-  from?: 'album' | 'camera';
-  cropping?: { width: number; height: number };
-  quality?: number;
-};
-/** Fails with the code "E_PICKER_CANCELLED" when the user closes the picker. */
-export declare function pickPicture(options?: PickOptions): Promise<PickedPicture>;
+/** 0 when the file is gone, -1 when there was none or it could not be deleted. */
+export async function deleteFile(uri: string): Promise<0 | -1> {
+  try {
+    const file = fileOf(uri);
+    if (!file.exists) return -1;
+    file.delete();
+    return 0;
+  } catch {
+    return -1;
+  }
+}
+
+/** In pixels, of a local or a web picture. */
+export const pictureSize = (uri: string): Promise<{ width: number; height: number }> =>
+  Image.getSize(uri);

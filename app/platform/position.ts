@@ -1,8 +1,34 @@
+import * as Location from 'expo-location';
+
 export type Position = { latitude: number; longitude: number };
 
-export declare function askPositionPermission(): Promise<boolean>;
-/** Reports each new position, or a failure, until stopped. */
-export declare function watchPosition(
+export async function askPositionPermission(): Promise<boolean> {
+  const { granted } = await Location.requestForegroundPermissionsAsync();
+  return granted;
+}
+
+/** Reports each new position, or a failure, until stopped. Asks for the permission if need be. */
+export function watchPosition(
   listener: (position: Position) => void,
-  failed?: (message: string) => void,
-): () => void;
+  failed: (message: string) => void = () => undefined,
+): () => void {
+  let stopped = false;
+  const watch = async () => {
+    if (!(await askPositionPermission())) throw new Error('The user keeps the position private');
+    return Location.watchPositionAsync(
+      { accuracy: Location.Accuracy.Balanced },
+      ({ coords }) =>
+        !stopped && listener({ latitude: coords.latitude, longitude: coords.longitude }),
+      failed,
+    );
+  };
+  const watching = watch();
+  watching.catch((failure: Error) => !stopped && failed(failure.message));
+  return () => {
+    stopped = true;
+    watching.then(
+      (subscription) => subscription.remove(),
+      () => undefined,
+    );
+  };
+}

@@ -1,31 +1,85 @@
+import * as Brightness from 'expo-brightness';
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
+import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation';
+import { StatusBar as SystemStatusBar } from 'react-native';
+import { VolumeManager } from 'react-native-volume-manager';
+
+import { onWindowChange, windowSize } from './system';
+
 /** What the app may do to the phone's screen and sound. */
 export type BarStyle = 'dark-content' | 'light-content';
 
-export declare const StatusBar: {
-  setStyle(style: BarStyle, animated?: boolean): void;
+/** The phone may refuse any of these wishes (a split window, a missing right); the app goes on as it is. */
+const ignore = () => undefined;
+
+export const StatusBar = {
+  setStyle: (style: BarStyle, animated?: boolean): void =>
+    SystemStatusBar.setBarStyle(style, animated),
   /** Android only. */
-  setBackground(color: string): void;
-  setHidden(hidden: boolean): void;
-  setTranslucent(translucent: boolean): void;
+  setBackground: (color: string): void => SystemStatusBar.setBackgroundColor(color),
+  setHidden: (hidden: boolean): void => SystemStatusBar.setHidden(hidden),
+  /** Android only. */
+  setTranslucent: (translucent: boolean): void => SystemStatusBar.setTranslucent(translucent),
 };
 
 export type Orientation = 'portrait' | 'landscape';
-export declare function lockOrientation(orientation: Orientation): void;
-export declare function unlockOrientation(): void;
-export declare function getOrientation(): Orientation;
-export declare function onOrientation(listener: (orientation: Orientation) => void): () => void;
+
+export function lockOrientation(orientation: Orientation): void {
+  // The phone turned to its left side, which Android and iOS name differently but Expo names alike.
+  const lock =
+    orientation === 'landscape' ? OrientationLock.LANDSCAPE_RIGHT : OrientationLock.PORTRAIT_UP;
+  lockAsync(lock).catch(ignore);
+}
+
+/** Lets the screen follow the phone. */
+export function unlockOrientation(): void {
+  unlockAsync().catch(ignore);
+}
+
+export function getOrientation(): Orientation {
+  const { width, height } = windowSize();
+  return width > height ? 'landscape' : 'portrait';
+}
+
+export function onOrientation(listener: (orientation: Orientation) => void): () => void {
+  let last = getOrientation();
+  return onWindowChange(() => {
+    const now = getOrientation();
+    if (now === last) return;
+    last = now;
+    listener(now);
+  });
+}
 
 /** 0 to 1, for this app's window only. */
-export declare function getBrightness(): Promise<number>;
-export declare function setBrightness(value: number): void;
-/** Hands brightness back to the system. */
-export declare function restoreBrightness(): void;
+export const getBrightness = (): Promise<number> => Brightness.getBrightnessAsync();
+
+export function setBrightness(value: number): void {
+  Brightness.setBrightnessAsync(value).catch(ignore);
+}
+
+/** Hands brightness back to the system. iOS does so by itself when the phone is next locked. */
+export function restoreBrightness(): void {
+  Brightness.restoreSystemBrightnessAsync().catch(ignore);
+}
 
 /** 0 to 1, the system's media volume. */
-export declare function getVolume(): Promise<number>;
-export declare function setVolume(value: number): void;
-export declare function onVolume(listener: (value: number) => void): () => void;
+export const getVolume = async (): Promise<number> => (await VolumeManager.getVolume()).volume;
+
+export function setVolume(value: number): void {
+  VolumeManager.setVolume(value).catch(ignore);
+}
+
+export function onVolume(listener: (value: number) => void): () => void {
+  const subscription = VolumeManager.addVolumeListener(({ volume }) => listener(volume));
+  return () => subscription.remove();
+}
 
 /** Keeps the screen on until the same owner lets go. */
-export declare function keepAwake(owner: string): void;
-export declare function letSleep(owner: string): void;
+export function keepAwake(owner: string): void {
+  activateKeepAwakeAsync(owner).catch(ignore);
+}
+
+export function letSleep(owner: string): void {
+  deactivateKeepAwake(owner).catch(ignore);
+}

@@ -1,15 +1,45 @@
-/** Keeps JSON values by key and gives them back as they were saved. */
-export interface KeyValueStore {
-  /** The stored value, or null when there is none. Fails when the storage can't be read. */
-  get<T = unknown>(key: string): Promise<T | null>;
-  saveOrUpdate(key: string, value: unknown): Promise<void>;
-  delete(key: string): Promise<void>;
-}
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import * as SecureStore from 'expo-secure-store';
 
-declare const notBuilt: KeyValueStore;
+import { jsonStore } from './jsonStore';
+
+export type { KeyValueStore } from './jsonStore';
 
 /** What may be lost or read without harm: flags, positions, history. */
-export const Storage: KeyValueStore = notBuilt;
+export const Storage = jsonStore({
+  read: (key) => AsyncStorage.getItem(key),
+  write: (key, text) => AsyncStorage.setItem(key, text),
+  remove: (key) => AsyncStorage.removeItem(key),
+});
+
+let installation: Promise<string> | undefined;
+
+/**
+ * iOS keeps protected values when the app is deleted. Their keys carry the installation's own id, so
+ * that a new installation doesn't find somebody signed in who never agreed to anything.
+ */
+async function protectedKey(key: string): Promise<string> {
+  installation ??= installationId();
+  installation.catch(() => (installation = undefined));
+  // The protected storage takes letters, digits and ".-_" only.
+  const plain = key.replace(/[^\w-]/g, (letter) => `.${letter.charCodeAt(0).toString(16)}.`);
+  return `${await installation}.${plain}`;
+}
+
+async function installationId(): Promise<string> {
+  const known = await Storage.get<string>('INSTALLATION');
+  if (known) return known;
+  const id = Date.now().toString(36);
+  await Storage.saveOrUpdate('INSTALLATION', id);
+  return id;
+}
+
+/** Push messages wake the app behind a locked screen, when it must still know who is signed in. */
+const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
 /** Sign-in secrets: the phone's protected storage. */
-export const ProtectedStorage: KeyValueStore = notBuilt;
+export const ProtectedStorage = jsonStore({
+  read: async (key) => SecureStore.getItemAsync(await protectedKey(key), options),
+  write: async (key, text) => SecureStore.setItemAsync(await protectedKey(key), text, options),
+  remove: async (key) => SecureStore.deleteItemAsync(await protectedKey(key), options),
+});

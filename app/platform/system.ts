@@ -1,7 +1,8 @@
 import { Dimensions, PixelRatio, Platform, StatusBar } from 'react-native';
 
-/** The system whose rules the app follows. The browser counts as Android. */
-export const os: 'android' | 'ios' = Platform.OS === 'ios' ? 'ios' : 'android';
+import { os } from './os';
+
+export { os };
 export const isAndroid = os === 'android';
 export const isIOS = os === 'ios';
 
@@ -32,3 +33,6 @@ export function hasNotch(): boolean {
   const { width, height } = windowSize();
   return isIOS && Math.max(width, height) >= 812;
 }
+
+/** Animations of position and opacity may run outside the script thread; a browser can't do so. */
+export const hasNativeAnimation = Platform.OS !== 'web';

@@ -1,0 +1,70 @@
+import { Image as CachedImage } from 'expo-image';
+import type { ReactNode } from 'react';
+import {
+  Image,
+  ImageBackground,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { Area } from '@/core/Area';
+import { Images } from '@/res/images';
+
+type Props = {
+  /** A network picture by its `uri`, or a local one. */
+  source?: ImageSourcePropType;
+  style?: StyleProp<ViewStyle>;
+  resizeMode?: 'cover' | 'contain' | 'stretch';
+  /** Nothing is shown until the picture is there. */
+  hideBackground?: boolean;
+  children?: ReactNode;
+};
+
+const contentFit = { cover: 'cover', contain: 'contain', stretch: 'fill' } as const;
+
+/** A picture over a placeholder, which stays until the picture covers it. Network pictures are kept on the device. */
+export class CacheImage extends Area<Props> {
+  override renderArea() {
+    return (
+      <View style={[this.props.style, styles.frame]}>
+        {!this.props.hideBackground && (
+          <Image source={Images.image_loading} style={[styles.fill, styles.placeholder]} />
+        )}
+        {this.props.source && this.renderPicture(this.props.source)}
+      </View>
+    );
+  }
+
+  private renderPicture(source: ImageSourcePropType) {
+    const { resizeMode = 'cover', children } = this.props;
+    const style = [styles.fill, styles.picture];
+    const uri = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+    if (!uri) return <Image source={source} style={style} resizeMode={resizeMode} />;
+    if (children) {
+      return (
+        <ImageBackground source={{ uri }} style={style} resizeMode={resizeMode}>
+          {children}
+        </ImageBackground>
+      );
+    }
+    return (
+      <CachedImage
+        source={uri}
+        style={style}
+        contentFit={contentFit[resizeMode]}
+        cachePolicy="memory-disk"
+        transition={150}
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  fill: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  placeholder: { zIndex: 10 },
+  picture: { zIndex: 20 },
+});

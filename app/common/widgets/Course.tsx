@@ -1,0 +1,185 @@
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { Area } from '@/core/Area';
+import { GA } from '@/core/GA';
+import { IconFont, type IconName } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+import { isIOS } from '@/platform/system';
+
+import { CacheImage } from './CacheImage';
+
+/** A course as course lists bring it. */
+export type CourseEntry = {
+  course_id: number;
+  name: string;
+  thumb?: string;
+  is_free?: boolean;
+  /** Who gets it may give it to somebody else as well. */
+  is_gift?: boolean;
+  /** 0 finished, 1 in progress. */
+  status?: number;
+  /** Per cent learned. */
+  process?: number;
+  time_desc?: string;
+  age_group_new?: string;
+  /** Parts separated by commas. */
+  desc?: string;
+  stats_learned?: number | string;
+  stats_shared?: number | string;
+};
+
+type Props = {
+  data: CourseEntry;
+  /** Marks every row as "赠1得1". */
+  isGift?: boolean;
+  showProcess?: boolean;
+  courseType?: string;
+  gaAction?: string;
+  /** After the course page was opened. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The row of a course in a course list. */
+export class Course extends Area<Props> {
+  onPress(course: CourseEntry) {
+    const { gaAction = 'ClickCourseItem', courseType = '', onPress } = this.param;
+    GA.event(GA.CATE_LEARN, gaAction, `${course.course_id}_${course.name}`);
+    this.naviToPush('LearnDetail', {
+      courseID: course.course_id,
+      courseType,
+      fromPage: '限时免费课程列表页',
+    });
+    onPress?.();
+  }
+
+  _renderGift() {
+    return <Text style={styles.gift}>赠1得1</Text>;
+  }
+
+  _renderProcess(status: number | undefined) {
+    if (status === 0) {
+      return <IconFont name="Finished" size={Variable.font10} color={Variable.pig_pink} />;
+    }
+    if (status === 1) return <Text style={styles.process}>{this.param.data.process}%</Text>;
+    return null;
+  }
+
+  override renderArea() {
+    const { data: course, isGift, showProcess, style } = this.param;
+    return (
+      <TouchableOpacity
+        activeOpacity={0.8}
+        accessibilityRole="button"
+        style={[styles.row, style]}
+        onPress={() => this.onPress(course)}
+      >
+        <View>
+          <CacheImage source={{ uri: course.thumb }} style={styles.picture} />
+          {course.is_free && (
+            <View style={styles.free}>
+              <Text style={styles.freeText}>限免</Text>
+            </View>
+          )}
+        </View>
+        <View style={styles.column}>
+          <View style={styles.title}>
+            <Text style={styles.name} numberOfLines={2}>
+              {course.name}
+            </Text>
+            {isGift || course.is_gift
+              ? this._renderGift()
+              : showProcess && this._renderProcess(course.status)}
+          </View>
+          <Text style={styles.description} numberOfLines={1}>
+            {describe(course)}
+          </Text>
+          <View style={styles.counts}>
+            {this.renderCount('Number', course.stats_learned, 34)}
+            {this.renderCount('Share', course.stats_shared, 42)}
+          </View>
+        </View>
+      </TouchableOpacity>
+    );
+  }
+
+  private renderCount(icon: IconName, count: number | string | undefined, minWidth: number) {
+    return (
+      <>
+        <IconFont name={icon} size={Variable.font12} color={Variable.brown_grey} />
+        <Text style={[styles.count, { minWidth }]}>{count || '0'}</Text>
+      </>
+    );
+  }
+}
+
+/** Age group and length, or the parts of the description where either is missing. */
+export function describe({ time_desc, age_group_new, desc = '' }: CourseEntry): string {
+  if (time_desc && age_group_new) return `${age_group_new} · ${time_desc}`;
+  return desc.replaceAll(',', ' · ');
+}
+
+const LINE_GAP = isIOS ? 12 : 10;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    paddingHorizontal: 12,
+    paddingVertical: 14,
+    backgroundColor: Variable.white,
+  },
+  picture: { width: 115, height: 70, borderRadius: 7, backgroundColor: '#d8d8d8' },
+  free: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 28,
+    height: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomLeftRadius: 4,
+    borderTopRightRadius: 4,
+    backgroundColor: '#FF4D4D',
+  },
+  freeText: { fontSize: Variable.font10, fontWeight: 'bold', color: Variable.white },
+  column: { flex: 1, marginLeft: 13 },
+  title: { flexDirection: 'row', justifyContent: 'space-between' },
+  name: {
+    width: Variable.wWdith - 184,
+    fontSize: Variable.font16,
+    lineHeight: 20,
+    color: Variable.black_three,
+  },
+  gift: {
+    fontSize: Variable.font10,
+    lineHeight: 20,
+    fontWeight: '600',
+    color: Variable.clear_blue_two,
+  },
+  process: {
+    fontSize: Variable.font10,
+    lineHeight: 20,
+    fontWeight: 'bold',
+    color: Variable.pig_pink_two,
+  },
+  description: {
+    marginTop: LINE_GAP,
+    fontSize: Variable.font12,
+    fontWeight: '300',
+    color: Variable.brown_grey,
+  },
+  counts: { flexDirection: 'row', alignItems: 'center', marginTop: LINE_GAP },
+  count: {
+    marginHorizontal: 4,
+    fontSize: Variable.font12,
+    fontWeight: '300',
+    color: Variable.brown_grey,
+  },
+});

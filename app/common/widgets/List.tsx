@@ -1,0 +1,168 @@
+import { createRef, type ReactElement, type ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  StyleSheet,
+  Text,
+  View,
+  type FlatListProps,
+  type ListRenderItemInfo,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ViewToken,
+} from 'react-native';
+
+import { Area } from '@/core/Area';
+import { Variable } from '@/design/Variable';
+import { RefreshControl } from '@/platform/RefreshControl';
+
+import type { Done } from './PagedPage';
+import { rowKey } from './rowKey';
+import { UI } from './UI';
+
+export type ListSettings<Row> = Partial<FlatListProps<Row>>;
+export type ListRow<Row> = ListRenderItemInfo<Row>;
+export type ViewableChanges = { viewableItems: ViewToken[]; changed: ViewToken[] };
+
+/** A row counts as seen when a fifth of it has been on screen for a while, once the user scrolls. */
+export const viewabilityConfig = {
+  minimumViewTime: 400,
+  itemVisiblePercentThreshold: 20,
+  waitForInteraction: true,
+};
+
+/** Rows that stay drawn around the visible part, in heights of the list. */
+const DRAWN_HEIGHTS = 9;
+
+/**
+ * The base of long lists. It draws only the rows around the visible part; what a subclass defines of
+ * the optional hooks below switches a feature on. For the rows of a `PagedPage` take `PagedList`.
+ */
+export class List<Row = unknown, Props extends object = object, PageData = unknown> extends Area<
+  Props & { data?: readonly Row[]; isHideToast?: boolean },
+  PageData
+> {
+  protected list = createRef<FlatList<Row>>();
+  private hasScrolled = false;
+
+  /** In place of the hairline between rows. */
+  renderSeparator?(): ReactNode;
+  renderHeader?(): ReactNode;
+  /** In place of the built-in foot. */
+  renderFooter?(): ReactNode;
+  onScroll?(event: NativeSyntheticEvent<NativeScrollEvent>): void;
+  /** Reloads from the first page after a pull-down. */
+  onDropRefresh?(done: Done): void;
+  /** Asks for the next page; `isLastPage` tells whether there is one. Both switch paging on. */
+  loadNextPage?(done?: Done): void;
+  isLastPage?(): boolean;
+  /** A value whose change redraws the rows. */
+  extraData?(): unknown;
+
+  getData(): readonly Row[] | null | undefined {
+    return this.param.data;
+  }
+
+  renderRow(_row: ListRow<Row>): ReactElement | null {
+    return null;
+  }
+
+  onViewableItemsChanged(_changes: ViewableChanges): void {}
+
+  _renderSeparator(): ReactNode {
+    if (this.renderSeparator) return this.renderSeparator();
+    return (
+      <View style={styles.separator}>
+        <View style={styles.hairline} />
+      </View>
+    );
+  }
+
+  /** The settings of the list view; subclasses add theirs. */
+  selfProps(): ListSettings<Row> {
+    const settings: ListSettings<Row> = {};
+    if (this.renderHeader) settings.ListHeaderComponent = <>{this.renderHeader()}</>;
+    if (this.renderFooter) settings.ListFooterComponent = <>{this.renderFooter()}</>;
+    if (this.onScroll) settings.onScroll = (event) => this.onScroll?.(event);
+    if (this.onDropRefresh) settings.refreshControl = this.renderPullDown();
+    if (this.loadNextPage && this.isLastPage) {
+      settings.onEndReachedThreshold = 0.01;
+      settings.onEndReached = this.onPullRefresh;
+    }
+    if (this.extraData) settings.extraData = this.extraData();
+    return settings;
+  }
+
+  onPullRefresh = (): void => {
+    const isLast = this.isLastPage?.();
+    // A short list ends on screen as soon as it is drawn: nobody has asked for more yet.
+    if (isLast && !this.hasScrolled) return;
+    this.loadNextPage?.();
+    if (isLast && !this.param.isHideToast) this.showMsg('没有更多数据了');
+  };
+
+  resetStatus(): void {}
+
+  renderLoadMoreView(): ReactNode {
+    return (
+      <View style={styles.loadMore}>
+        <ActivityIndicator size="large" color="red" />
+        <Text>正在加载更多</Text>
+      </View>
+    );
+  }
+
+  scrollToTop(): void {
+    this.list.current?.scrollToOffset({ offset: 0 });
+  }
+
+  private noteScroll = () => {
+    this.hasScrolled = true;
+  };
+
+  private separator = () => <>{this._renderSeparator()}</>;
+
+  /** The indicator closes at once; the rows follow when the reply is there. */
+  private renderPullDown() {
+    return (
+      <RefreshControl
+        refreshing={false}
+        onRefresh={() => this.onDropRefresh?.(true)}
+        {...UI.getDropRefreshViewProps()}
+      />
+    );
+  }
+
+  private renderEnd() {
+    return this.isLastPage?.() === false ? UI.getFlatListPullView() : UI.getListEnd();
+  }
+
+  override renderArea(): ReactNode {
+    const { onScroll, ...settings } = this.selfProps();
+    return (
+      <FlatList<Row>
+        ref={this.list}
+        data={this.getData()}
+        renderItem={(row) => this.renderRow(row)}
+        keyExtractor={rowKey}
+        showsVerticalScrollIndicator={false}
+        scrollIndicatorInsets={{ right: 1 }}
+        ItemSeparatorComponent={this.separator}
+        viewabilityConfig={viewabilityConfig}
+        windowSize={DRAWN_HEIGHTS}
+        ListFooterComponent={this.renderEnd()}
+        {...settings}
+        onScroll={(event) => {
+          this.noteScroll();
+          onScroll?.(event);
+        }}
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  separator: { height: 0.5, backgroundColor: Variable.white },
+  hairline: { height: 0.5, marginLeft: 15, backgroundColor: Variable.light_grey },
+  loadMore: { alignItems: 'center' },
+});

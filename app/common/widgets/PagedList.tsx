@@ -1,0 +1,25 @@
+import { List } from './List';
+import type { Done, PagedPage } from './PagedPage';
+
+/** Draws the rows of its parent, a `PagedPage`, and asks it for more. Subclasses draw `renderRow`. */
+export class PagedList<Row = unknown, Props extends object = object> extends List<Row, Props> {
+  protected get owner(): PagedPage<Row> {
+    return this.parent as unknown as PagedPage<Row>;
+  }
+
+  override getData() {
+    return this.owner.dataList;
+  }
+
+  override loadNextPage(done?: Done) {
+    this.owner.loadNextPage(done);
+  }
+
+  override isLastPage() {
+    return this.owner.isLastPage();
+  }
+
+  override onDropRefresh(done: Done) {
+    this.owner.reloadRows(done);
+  }
+}

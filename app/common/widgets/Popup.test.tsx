@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+
+import * as appLife from '@/platform/appLife';
+
+import { Popup } from './Popup';
+import { PopupLayer } from './PopupLayer';
+
+class Notice extends Popup<{ name: string; cover?: boolean; forced?: boolean }> {
+  closed = jest.fn();
+
+  override selfProps() {
+    return { ...super.selfProps(), coverScreen: this.param.cover };
+  }
+
+  override disableClose() {
+    return Boolean(this.param.forced);
+  }
+
+  override onClose() {
+    super.onClose();
+    this.closed();
+  }
+
+  override renderBody() {
+    return <Text>{this.param.name}</Text>;
+  }
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const settle = () => act(() => jest.advanceTimersByTime(1000));
+const pressBack = () => {
+  fireEvent.keyDown(window, { key: 'Escape' });
+  settle();
+};
+
+test('the back key closes the newest pop-up, and each tells once that it has closed', () => {
+  const first = createRef<Notice>();
+  const second = createRef<Notice>();
+  render(
+    <PopupLayer>
+      <Notice ref={first} name="first" />
+      <Notice ref={second} name="second" cover />
+    </PopupLayer>,
+  );
+  expect(screen.queryByText('first')).toBeNull();
+  act(() => first.current!.show());
+  settle();
+  act(() => second.current!.show());
+  settle();
+
+  pressBack();
+  expect([screen.queryByText('second'), first.current!.closed.mock.calls.length]).toEqual([
+    null,
+    0,
+  ]);
+  expect(screen.getByText('first')).toBeTruthy();
+  pressBack();
+  expect(screen.queryByText('first')).toBeNull();
+  expect(first.current!.closed).toHaveBeenCalledTimes(1);
+  expect(second.current!.closed).toHaveBeenCalledTimes(1);
+});
+
+test('one that must stay ignores the back key; its close button leaves the app', () => {
+  const leave = jest.spyOn(appLife, 'exitApp').mockImplementation(() => undefined);
+  const forced = createRef<Notice>();
+  render(<Notice ref={forced} name="update" forced />);
+  act(() => forced.current!.show());
+  settle();
+  pressBack();
+  expect(screen.getByText('update')).toBeTruthy();
+
+  fireEvent.click(screen.getByRole('button', { name: '关闭' }));
+  expect(leave).toHaveBeenCalled();
+});

@@ -1,0 +1,72 @@
+import type { Animated } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Page } from '@/core/Page';
+import type { Params } from '@/core/types';
+import { Variable } from '@/design/Variable';
+
+type Props = {
+  tabArray: { name: string }[];
+  /** Given by the tab view: the shown tab, and the way to another one. */
+  activeTab?: number;
+  goToPage?: (index: number) => void;
+  onPressCallback?: (index: number) => void;
+};
+
+/** The row of names above a `SwipeTabs`. */
+export class ScrollableTabBar extends Page<Params, unknown, Props> {
+  override renderPage() {
+    return <View style={styles.bar}>{this.renderTabOption()}</View>;
+  }
+
+  goToPage(index: number): void {
+    this.props.goToPage?.(index);
+  }
+
+  /** The bar has no marker that would follow the swipe. */
+  setAnimationValue(_value: Animated.Value): void {}
+
+  private onPress(index: number) {
+    this.goToPage(index);
+    this.props.onPressCallback?.(index);
+  }
+
+  renderTabOption() {
+    return (
+      <View style={styles.tabs} accessibilityRole="tablist">
+        {this.props.tabArray.map(({ name }, index) => {
+          const isActive = index === this.props.activeTab;
+          return (
+            <TouchableOpacity
+              key={name}
+              activeOpacity={0.8}
+              accessibilityRole="tab"
+              aria-selected={isActive}
+              style={styles.tab}
+              onPress={() => this.onPress(index)}
+            >
+              <Text style={[styles.name, isActive && styles.activeName]}>{name}</Text>
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    width: Variable.wWdith,
+    height: 42,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#ececec',
+    backgroundColor: Variable.white,
+  },
+  tabs: { height: 42, flexDirection: 'row' },
+  tab: { height: 42, marginRight: 8, alignItems: 'center', justifyContent: 'center' },
+  name: { marginHorizontal: 4, fontSize: Variable.font16, color: Variable.dark_grey },
+  activeName: { fontSize: Variable.font22, fontWeight: 'bold', color: '#333' },
+});

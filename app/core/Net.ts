@@ -1,0 +1,33 @@
+import { onNetworkType } from '@/platform/network';
+
+import { Event } from './Event';
+
+export type NetType = 'wifi' | 'mobile' | 'none';
+
+const types: Record<string, NetType> = {
+  WIFI: 'wifi',
+  wifi: 'wifi',
+  cellular: 'mobile',
+  MOBILE: 'mobile',
+  MOBILE_DUN: 'mobile',
+  MOBILE_HIPRI: 'mobile',
+  MOBILE_MMS: 'mobile',
+  MOBILE_SUPL: 'mobile',
+};
+
+/** The phone's network, announced at every report once the user has agreed to the privacy policy. */
+export class Net {
+  static readonly WIFI = 'wifi';
+  static readonly MOBILE = 'mobile';
+  static readonly NONE = 'none';
+  static currentNet: NetType = 'none';
+
+  static init(): void {
+    onNetworkType((type) => {
+      this.currentNet = types[type] ?? 'none';
+      Event.trigger(Event.NET_CHANGE, this.currentNet);
+    });
+  }
+
+  static getNet = (): NetType => Net.currentNet;
+}

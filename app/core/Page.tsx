@@ -1,0 +1,180 @@
+import type { ReactNode } from 'react';
+
+import { ageGroupLabel } from './ageGroupLabel';
+import { Base, type BaseProps } from './Base';
+import { encryptField } from './cipher';
+import * as headers from './headers';
+import { PageRefresh, type Refreshable } from './refreshRegistries';
+import type { Params, ReplyResult, ResponseEnvelope } from './types';
+import { ErrorView } from './views/ErrorView';
+import { Loading } from './views/Loading';
+
+/** The one load of a screen. */
+export type PageLoadHook<Data = unknown> = {
+  req: Promise<ResponseEnvelope<Data>>;
+  /** The screen can't be drawn without data: an empty reply shows the error view. */
+  need?: boolean;
+  /** Runs after the data was stored and before the redraw. */
+  callback?: () => void;
+};
+
+export type RouteProps = { route?: { name: string; params?: object } };
+type Callback = (() => void) | undefined;
+
+const NO_ERROR: ReplyResult = { error: 0, msg: '' };
+const NO_CONNECTION = -1000;
+const SIGNED_IN_ELSEWHERE = 1050;
+
+/**
+ * A screen. It names its load in `loadRemoteData` and draws in `renderPage`; until the data is there
+ * the loading view stands in its place, and after a failure the error view with its retry.
+ */
+export class Page<Param extends object = Params, Data = unknown, Props extends object = object>
+  extends Base<Param, Data, Props & RouteProps>
+  implements Refreshable
+{
+  static LoginNaviHeader = headers.LoginNaviHeader;
+  static LoginNaviBindHeader = headers.LoginNaviBindHeader;
+  static SubNaviHeader = headers.SubNaviHeader;
+  static NoneNaviHeader = headers.NoneNaviHeader;
+  static NoneNaviHeaderHasTabBar = headers.NoneNaviHeaderHasTabBar;
+  static CustomIconNaviHeader = headers.CustomIconNaviHeader;
+  static CustomNaviHeader = headers.CustomNaviHeader;
+  static ChildInfoNaviHeader = headers.ChildInfoNaviHeader;
+
+  /** The result of one of the header factories above. */
+  static navigationOptions?: headers.HeaderFactory;
+
+  result: ReplyResult = NO_ERROR;
+  protected need = false;
+  protected __loading = false;
+  protected __loaded = false;
+  /** Draws the loading and error views narrow: for screens inside a tab of another one. */
+  protected useStyle = false;
+  private latestLoad = 0;
+
+  constructor(props: Props & RouteProps & BaseProps) {
+    super(props);
+    this.param = { ...props, ...props.route?.params } as unknown as Param;
+  }
+
+  /** The route that this screen was opened as; none when another screen shows it inside itself. */
+  protected override ownRoute(): string | undefined {
+    return this.props.route?.name ?? super.ownRoute();
+  }
+
+  protected override willMount(): void {
+    PageRefresh.enable(this.props.route?.name, this);
+    this.refresh({}, undefined, true);
+  }
+
+  override componentWillUnmount(): void {
+    super.componentWillUnmount();
+    PageRefresh.disable(this.props.route?.name, this);
+    this.unlock();
+  }
+
+  _getGroup(code: unknown): string {
+    return ageGroupLabel(code);
+  }
+
+  /** The screen's load, or false when it needs none. */
+  loadRemoteData(): PageLoadHook<Data> | false {
+    return false;
+  }
+
+  renderPage(): ReactNode {
+    return null;
+  }
+
+  /** Redraws with new parameters, without a load. */
+  refreshNoData(param: Partial<Param> | Params = {}, callback?: Callback): true {
+    this.lock();
+    this._mergeParam(param);
+    this._refresh(callback);
+    this.unlock();
+    return true;
+  }
+
+  /** Loads again while what is on screen stays. */
+  refreshNoLoading(param: Partial<Param> | Params = {}, callback?: Callback): true {
+    this.lock();
+    this._mergeParam(param);
+    this._prepareData(false, callback);
+    return true;
+  }
+
+  /** Loads again behind the loading view. The callback runs when that is shown and after the reply. */
+  refresh(param: Partial<Param> | Params = {}, callback?: Callback, quiet = false): true {
+    this.lock();
+    this._mergeParam(param);
+    this._prepareData(true, callback, quiet);
+    return true;
+  }
+
+  _mergeParam(param: Partial<Param> | Params = {}): void {
+    this.param = { ...this.param, ...param };
+  }
+
+  protected _prepareData(withLoading = true, callback?: Callback, quiet = false): void {
+    const asked = this.param as { replaceScreen?: unknown; reload?: unknown };
+    const load = ++this.latestLoad;
+    this.__loading = withLoading;
+    const hook = asked.replaceScreen === 'replaceScreen' ? false : this.loadRemoteData();
+    if (hook) {
+      this.need = hook.need ?? false;
+      void hook.req.then((reply) => {
+        if (load === this.latestLoad) this.takeReply(reply, hook, callback);
+      });
+    } else {
+      this.__loading = false;
+      this.result = NO_ERROR;
+      this.data = {} as Data;
+    }
+    if (withLoading && !quiet) this._refresh(callback);
+    if (asked.reload) this._refresh();
+  }
+
+  private takeReply(
+    reply: ResponseEnvelope<Data>,
+    hook: PageLoadHook<Data>,
+    callback: Callback,
+  ): void {
+    this.__loading = false;
+    // A body without a result is none of the service's replies: the error view.
+    this.result = reply?.result ?? { error: -1, msg: '' };
+    if (this.result.error === 0) {
+      this.data = reply.data as Data;
+      hook.callback?.();
+    }
+    this._refresh(this.result.error === SIGNED_IN_ELSEWHERE ? undefined : callback);
+  }
+
+  renderErr(): ReactNode {
+    return <ErrorView useStyle={this.useStyle} refresh={() => this.refresh()} />;
+  }
+
+  renderLoading(): ReactNode {
+    return <Loading useStyle={this.useStyle} />;
+  }
+
+  private hasFailed(): boolean {
+    const { error } = this.result;
+    // Without a connection a screen that was drawn once keeps its data; only the toast tells.
+    if (error === NO_CONNECTION) return !this.__loaded || (this.need && !this.data);
+    return error !== 0 || (this.need && !this.data);
+  }
+
+  override render(): ReactNode {
+    if (this.__loading) return this.renderLoading();
+    this.unlock();
+    if (this.hasFailed()) return this.renderErr();
+    this.__loaded = true;
+    return this.renderPage();
+  }
+
+  /** A phone number or password as the service reads it. */
+  _encrypt(text: string): string {
+    return encryptField(text);
+  }
+}

@@ -1,0 +1,94 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type NavigationState,
+  type PartialState,
+  type Route,
+} from '@react-navigation/native';
+
+import { PageRefresh } from './refreshRegistries';
+import { isRoute, isTab } from './routes';
+import type { Params } from './types';
+
+type State = NavigationState | PartialState<NavigationState>;
+export type ShownRoute = { name: string; params?: Params };
+
+/** The app's navigator. Attached when its container is mounted; until then navigation does nothing. */
+export const Navi = createNavigationContainerRef<Record<string, Params | undefined>>();
+
+/** The root stack; undefined while no navigator is attached. */
+const stack = () => (Navi.isReady() ? Navi.getRootState() : undefined);
+const canOpen = (name: string) => name === 'Main' || isRoute(name);
+
+const focused = (state: State | undefined) => state?.routes[state.index ?? state.routes.length - 1];
+
+/** The screen on top of the stack and, where it holds a navigator of its own, what that one shows. */
+export function shownRoutes(state: State | undefined): { top?: ShownRoute; nested?: ShownRoute } {
+  const top = focused(state) as (Route<string, Params> & { state?: State }) | undefined;
+  return { top, nested: focused(top?.state) as ShownRoute | undefined };
+}
+
+/** The screen that the user sees: the tab under `Main`, else the top of the stack. */
+export function currentRoute(): ShownRoute | undefined {
+  const { top, nested } = shownRoutes(stack());
+  return top?.name === 'Main' ? (nested ?? { name: 'Home' }) : top;
+}
+
+const openRoute = (name: string) => stack()?.routes.findLast((route) => route.name === name);
+
+/** Whether a screen of that name stands anywhere on the stack. */
+export const isOpen = (name: string): boolean => openRoute(name) !== undefined;
+
+const asText = (value: unknown) =>
+  value !== null && typeof value === 'object' ? JSON.stringify(value) : String(value);
+
+/** Whether parameters say anything new to a screen that was opened with the other ones. */
+function differ(params: Params, opened: Params = {}): boolean {
+  return Object.entries(params).some(([name, value]) => {
+    if (Object.is(value, opened[name]) || typeof value === 'function') return false;
+    try {
+      return asText(value) !== asText(opened[name]);
+    } catch {
+      return true; // a record that holds itself can't be compared
+    }
+  });
+}
+
+/**
+ * Opens a screen, or goes back to the open one of that name. Parameters that differ from those it
+ * was opened with are merged and load it again, so that nobody sees another course than the tapped one.
+ */
+export function navigateTo(name: string, params: Params = {}): void {
+  if (!stack() || !canOpen(name)) return;
+  if (isTab(name)) {
+    Navi.dispatch(CommonActions.navigate('Main', { screen: name, params }, { pop: true }));
+    return;
+  }
+  const open = openRoute(name);
+  const reload = open && differ(params, open.params as Params | undefined);
+  Navi.dispatch(CommonActions.navigate({ name, params, pop: true, merge: true }));
+  if (reload) PageRefresh.find(name)?.refresh(params);
+}
+
+export function replaceWith(name: string, params: Params = {}): void {
+  if (stack() && canOpen(name)) Navi.dispatch(StackActions.replace(name, params));
+}
+
+export const canGoBack = (): boolean => (stack()?.routes.length ?? 0) > 1;
+
+/** Closes that many screens; the last one stays. */
+export function goBack(count = 1): void {
+  const state = stack();
+  const closable = state ? Math.min(count, state.routes.length - 1) : 0;
+  if (closable > 0) Navi.dispatch({ ...StackActions.pop(closable), target: state?.key });
+}
+
+/** Makes the given screens the whole stack. The last one is shown and gets the parameters. */
+export function resetTo(names: string | string[], params: Params = {}): void {
+  const screens = [names].flat();
+  if (!stack() || !screens.every(canOpen)) return;
+  const last = screens.length - 1;
+  const routes = screens.map((name, place) => (place === last ? { name, params } : { name }));
+  Navi.dispatch(CommonActions.reset({ index: last, routes }));
+}

@@ -1,0 +1,111 @@
+import { isOwnAddress } from './AppConfig';
+import { isRoute } from './routes';
+import type { Params } from './types';
+
+/**
+ * Targets given as text: "orlesk://" with a route name, "?" and pairs joined by "&", values URI-encoded.
+ * In a text for a browser route `url` comes first and takes everything after the first "=".
+ */
+export type SchemeTarget = { name: string; params: Params };
+
+const joint = (address: string) => (address.indexOf('?') > 0 ? '&' : '?');
+
+/** The address before a parameter and what follows the parameter's value; null when it has none. */
+function cutAt(address: string, key: string): { before: string; rest: string } | null {
+  const at = address.search(new RegExp(`[?&]${key}=`));
+  if (at < 0) return null;
+  const end = address.indexOf('&', at + 1);
+  return { before: address.slice(0, at), rest: end < 0 ? '' : address.slice(end + 1) };
+}
+
+/** Puts the web token into the `us` and `u` parameters of one of the service's own addresses. */
+export function fillWebToken(address: string, webToken: string): string {
+  if (!isOwnAddress(address)) return address;
+  return ['us', 'u'].reduce((url, key) => {
+    const cut = cutAt(url, key);
+    if (!cut) return url;
+    return `${cut.before}${joint(cut.before)}${key}=${encodeURIComponent(webToken)}&${cut.rest}`;
+  }, address);
+}
+
+/** Takes the web token out of an address that is about to be shared. */
+export function dropWebToken(address: string): string {
+  return ['us', 'u'].reduce((url, key) => {
+    const cut = cutAt(url, key);
+    if (!cut) return url;
+    if (cut.before.indexOf('?') > 0) return `${cut.before}&${cut.rest}`;
+    return cut.rest ? `${cut.before}?${cut.rest}` : cut.before;
+  }, address);
+}
+
+/** Turns `wapus` into `us` and encodes the web address as a whole, so that it survives the splitting. */
+export function convertBrowserLink(link: string): string {
+  if (link.indexOf('Browser') < 1 || link.indexOf('url') < 1) return link;
+  const start = link.indexOf('=') + 1;
+  let address = link.slice(start);
+  const wapus = address.search(/[?&]wapus=/);
+  if (wapus >= 0) {
+    const before = address.slice(0, wapus);
+    address = `${before}${joint(before)}us=${address.slice(wapus + '?wapus='.length)}`;
+  }
+  return link.slice(0, start) + encodeURIComponent(decodeURIComponent(address));
+}
+
+/** The route and parameters of a scheme text, or null when it is malformed. */
+export function parseSchemeLink(link: string, webToken: string): SchemeTarget | null {
+  try {
+    const pieces = convertBrowserLink(link).split('://');
+    if (pieces.length !== 2) return null;
+    const [name = '', query = '', ...more] = pieces[1]!.split('?');
+    const params: Params = {};
+    if (!more.length) {
+      for (const pair of query.split('&').map((text) => text.split('='))) {
+        if (pair.length !== 2) continue;
+        const value = decodeURIComponent(pair[1]!);
+        params[pair[0]!] = pair[0] === 'url' ? fillWebToken(value, webToken) : value;
+      }
+    }
+    return { name, params };
+  } catch {
+    return null; // a value that can't be decoded
+  }
+}
+
+/**
+ * A link as banners and cards open it: one that leads to a page of the service gets the places for
+ * the web token, which the router then fills.
+ */
+export function withWebToken(link: string, webToken: string): string {
+  const address = /url=(.*)$/.exec(link)?.[1];
+  if (!address || !isOwnAddress(safeDecode(address))) return link;
+  const token = encodeURIComponent(webToken);
+  return `${link}${joint(link)}wapus=${token}&u=${token}`;
+}
+
+/** The scheme text that an outside link carries for this system, or null when it carries none. */
+export function schemeOfAppLink(link: string, os: string): string | null {
+  if (link.includes('schema') && link.includes('?') && link.includes('orlesk')) {
+    const query = link.split('?')[1] ?? '';
+    const name = `${os}_schema=`;
+    const pair = query.split('&').find((text) => text.startsWith(name));
+    const target = pair ? safeDecode(pair.slice(name.length)) : '';
+    return target.includes('orlesk') ? target : null;
+  }
+  return link.includes('orlesk') ? link : null;
+}
+
+/** The scheme text on the clipboard, if it names a screen of ours; everything else is the user's own. */
+export function schemeOfClipboard(text: string): string | null {
+  if (!text.includes('orlesk') || text.includes('http')) return null;
+  const link = safeDecode(text);
+  const route = /orlesk:\/\/([A-Za-z0-9]+)/.exec(link)?.[1];
+  return route && isRoute(route) ? link : null;
+}
+
+function safeDecode(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return '';
+  }
+}

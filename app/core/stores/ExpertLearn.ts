@@ -1,0 +1,17 @@
+import { StoredValue } from './StoredValue';
+
+const KEY = 'EXPERT_LEARNinstructor';
+const confirmed = new StoredValue(KEY, 0);
+
+/** The instructor centre asks once whether the user has learned the course. */
+export class ExpertLearn {
+  static async init(): Promise<number> {
+    await confirmed.load();
+    return confirmed.value;
+  }
+
+  static getKey = (): string => KEY;
+  /** Whether the question is still open. */
+  static getState = (): boolean => !confirmed.value;
+  static updateState = (): void => confirmed.set(1);
+}

@@ -1,0 +1,28 @@
+export type Params = Record<string, unknown>;
+
+/** A coupon as a reply announces it; amounts in thousandths of a yuan. */
+export type CouponRecord = {
+  id: number | string;
+  name: string;
+  price: number;
+  deduction_price?: number;
+  deduction_condition: number;
+  /** Unix seconds. */
+  expire_at: number;
+};
+
+export type ReplyResult = { error: number; msg?: string };
+
+/** Every reply of the service. */
+export type ResponseEnvelope<Data = unknown> = {
+  result: ReplyResult;
+  data?: Data;
+  ext?: {
+    red_spot?: Record<string, boolean>;
+    coupon?: CouponRecord;
+    course?: { course_id: number | string; desc?: string };
+  };
+};
+
+/** The route to open after sign-in. */
+export type LoginNaviRoute = { routeName: string; params?: Params };

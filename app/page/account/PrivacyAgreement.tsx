@@ -1,0 +1,3 @@
+import { Popup } from '@/common/widgets/Popup';
+
+export class PrivacyAgreement extends Popup {}

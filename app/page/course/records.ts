@@ -1,0 +1,131 @@
+import type { CourseEntry } from '../catalogue/records';
+import type { RelatedLecture } from '../live/records';
+import type { DefinitionOption } from '../player/records';
+
+/** 0 finished, 1 started, -1 never started. */
+export type LessonStatus = 0 | 1 | -1;
+
+/** One lesson after the main video. */
+export type CourseScene = {
+  /** Above 0; the main video goes by -1 on the page and in stream addresses. */
+  id: number;
+  name: string;
+  status: LessonStatus;
+  /** Seconds. */
+  duration: number;
+  defi: DefinitionOption[];
+  /** Megabytes. */
+  size: number;
+};
+
+/** The main video and the lessons after it. */
+export type CourseVideo = Omit<CourseScene, 'id'> & { scene_video?: CourseScene[] };
+
+export type CourseInfo = {
+  course_id: number;
+  name: string;
+  thumb: string;
+  /** 1 parent course, 2 professional course, 3 paid special course. */
+  ctype: number;
+  /** 2: an audio course. */
+  c_kind: number;
+  /** Second category. */
+  ccate: string;
+  age_group_new: string;
+  age_group: number;
+  is_free: boolean;
+  /** On sale to this user, who therefore has no full access. */
+  is_show_sell: boolean;
+  /** Give one, get one. */
+  is_gift: boolean;
+  /** 1: only camp members get full access; 0: a course membership is enough. */
+  only_senior: number;
+  /** Seconds. */
+  total_duration: number;
+  stats_learned: number;
+  stats_shared: number;
+  /** Selling points, separated by ",". */
+  desc: string;
+  /** HTML texts; an empty one leaves its block or tab out. */
+  summary: string;
+  detail: string;
+  graphic: string;
+  material: string;
+  point: string[];
+  courseware_urls: { name: string; url: string }[];
+  show_eval: boolean;
+  eval_num: number;
+  eval_remain: number;
+};
+
+/** How many gifts of courses the user has. */
+export type GiftQuota = {
+  /** Left this month; -1: no right to gifts. */
+  c_lave: number;
+  c_used: number;
+  /** Days for which a friend may watch. */
+  r_days: number;
+  /** Address of the page where a friend claims the gift. */
+  invite: string;
+  /** Not sent: the page adds it. */
+  courseName?: string;
+};
+
+/** The reply of "/newcourse/detail". */
+export type CourseDetailData = {
+  info: CourseInfo;
+  video: CourseVideo;
+  /** A trial video exists for users without access. */
+  has_share_video: boolean;
+  is_vip: boolean;
+  /** A member of the referral programme. */
+  is_blue: boolean;
+  blue_level: number;
+  user_nick: string;
+  user_info: { vip: number };
+  /** -1: not a favourite. */
+  collect_status: number;
+  /** `id` 0 or less: no next course. */
+  next_course: { id: number };
+  relate_course: CourseEntry[];
+  relate_live: RelatedLecture[];
+  course_packs?: {
+    id: number;
+    banner: string;
+    name: string;
+    chapter_num: number;
+    buy_num: number;
+  };
+  vip_give: GiftQuota;
+  style: { px_button: boolean };
+  special_column_name: string;
+  special_column_id: number | string;
+};
+
+export type CourseNoteRow = {
+  user?: { avatar: string; nick: string };
+  note: { id: number; content: string; thumbs: string[]; like_num: number };
+  /** The viewer likes it. */
+  like: boolean;
+};
+
+export type NoteRelatedPage = {
+  list: CourseNoteRow[];
+  /** How many notes a user without access may see. */
+  num: number;
+};
+
+/** What a course poster shows. */
+export type CourseShareInfo = {
+  /** Address of the share page, with the sharer's code as `ut`. */
+  url: string;
+  name: string;
+  age_group_new: string;
+  thumb: string;
+  avatar: string;
+  wx_qr_code: string;
+  user: { days: number };
+  blue: { income: number };
+  /** Not sent: the page adds it. */
+  courseID?: number | string;
+};

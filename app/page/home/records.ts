@@ -1,0 +1,98 @@
+import type { CouponRecord } from '@/core/types';
+
+import type { CourseEntry } from '../catalogue/records';
+import type { PreviewLecture } from '../live/records';
+
+/** A top tab of Home. */
+export type HomeTab = {
+  name: string;
+  /** Which page the tab shows: "home", "senior_vip", "course_vip" or "additional_pay". */
+  redirect: string;
+  icon?: string;
+};
+
+export type HomeFrame = { navigation: HomeTab[] };
+
+export type HomeBannerEntry = {
+  /** Also the id of the page's share setting. */
+  id: number;
+  /** Picture address. */
+  url: string;
+  /** Scheme text that a tap routes. */
+  action: string;
+};
+
+export type HomeMenuEntry = {
+  name: string;
+  icon: string;
+  /** Route name with an optional query, without the scheme. */
+  redirect: string;
+  sort: number;
+};
+
+export type HomeUser = {
+  user_nick: string;
+  /** 10000 no member, 10001 camp member, 10002 course member. */
+  vip: number;
+  is_vip: boolean;
+  /** Days since registration; above 7 the first week is over. */
+  res_day: number;
+  has_msg: boolean;
+  /** The current web token, may be empty. */
+  wap_us: string;
+  /** End of the membership in Unix seconds while a reminder is due, else 0 or absent. */
+  vip_exp_rem?: number;
+};
+
+/** `status` 1 invites to join, other values to renew. */
+export type HomeVipTip = { is_show: boolean; status: number };
+
+/** The campaign picture that Home opens with. */
+export type ActivityWindow = {
+  is_show: boolean;
+  app_link?: string;
+  window_pic?: string;
+  name?: string;
+};
+
+export type HomeFeed = {
+  user_info: HomeUser;
+  banner?: HomeBannerEntry[];
+  menus?: HomeMenuEntry[];
+  new_user_gift?: { is_show: boolean };
+  vip_tip?: HomeVipTip;
+  /** While this holds an entry, the member banner stays away. */
+  ac_ad_op?: unknown[];
+  preview_live?: PreviewLecture[];
+  hot_course?: CourseEntry[];
+  free_course?: CourseEntry[];
+  window?: ActivityWindow;
+  coupon_window?: CouponRecord | null;
+};
+
+/** The new parents' campaign: courses to receive, learn and be awarded for. */
+export type RequiredCourseGift = {
+  courses: {
+    id: number;
+    title: string;
+    sub_title: string;
+    thumb: string;
+    /** 1 up to six years, other values older. */
+    age_group: number;
+    /** 0 learned, 1 learning, other values not learned. */
+    status: number;
+  }[];
+  status: {
+    /** 0 not received, 1 received, 2 award unlocked. */
+    status: number;
+    /** The received group; before that the one shown first. */
+    age_group: number;
+    /** 0: the received courses are not all learned. */
+    status_learn: number;
+    /** The user's day within the campaign. */
+    days: number;
+    /** Unix seconds. */
+    end_time: number;
+  };
+  comments: { name: string; content: string }[];
+};

@@ -1,0 +1,101 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Data } from '@/core/Data';
+import { Net } from '@/core/Net';
+import { Page } from '@/core/Page';
+import { Push } from '@/core/Push';
+import { ChannelData } from '@/core/stores/ChannelData';
+import { GuideMgr } from '@/core/stores/GuideMgr';
+import { LoginToken } from '@/core/stores/LoginToken';
+import { Privacy } from '@/core/stores/Privacy';
+import { PushToken } from '@/core/stores/PushToken';
+import { Variable } from '@/design/Variable';
+import { getInitialLink } from '@/platform/appLife';
+import { ChannelModule } from '@/platform/channel';
+import { startNetworkMonitor } from '@/platform/network';
+import { isIOS } from '@/platform/system';
+import { Images } from '@/res/images';
+
+import { EntryPage } from './EntryPage';
+
+/** How long Android shows the splash after the stores were loaded. */
+const SPLASH_MS = 1200;
+
+/** The first screen: shows the splash, loads the stores and chooses the first real screen. */
+export class Boot extends EntryPage {
+  static override navigationOptions = Page.NoneNaviHeader();
+
+  protected override willMount() {
+    Push.saveHuaweiToken();
+    Push.saveOppoToken();
+    Push.addHuaweiReceiveOpenNotifiListener();
+    void Privacy.init().then(() => {
+      if (Privacy.getChecked('loginChecked')) Push.addOpenNotifiLaunchAppListener();
+    });
+    super.willMount();
+  }
+
+  protected override didMount() {
+    Push.reduceBadge();
+    void Data.init(() => this.afterStores());
+  }
+
+  protected override willUnmount() {
+    Push.removeNotifiListener();
+  }
+
+  private afterStores() {
+    if (Privacy.getChecked('loginChecked')) {
+      PushToken.init();
+      startNetworkMonitor();
+      Net.init();
+    }
+    if (isIOS) {
+      this.redirect();
+      return;
+    }
+    ChannelModule.getChannel().then(
+      () => ChannelData.isFirstOpen && ChannelData.updateChannelState(),
+      () => undefined,
+    );
+    const timer = setTimeout(() => this.redirect(), SPLASH_MS);
+    this.whenLeaving(() => clearTimeout(timer));
+  }
+
+  redirect() {
+    if (!LoginToken.getToken() && GuideMgr.isNeedShowGuide()) this.naviAndResetTo('Guide');
+    else void this.enterMain();
+    void this.openInitialLink();
+  }
+
+  /** The link that the app was opened with; one to the trampoline is taken apart here. */
+  private async openInitialLink() {
+    const link = await getInitialLink().catch(() => null);
+    if (!link) return;
+    const isTrampoline = link.indexOf('NotificationNavi') > 0;
+    this.naviByScheme(isTrampoline ? decode(link.split('?navi=').slice(1).join('?navi=')) : link);
+  }
+
+  override renderPage() {
+    this.statusBarLight();
+    if (isIOS) return <View style={styles.page} />;
+    return <Image source={Images.splash} style={styles.splash} resizeMode="cover" />;
+  }
+}
+
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return '';
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.white },
+  splash: {
+    width: Variable.wWdith,
+    height: Variable.wHeight,
+    backgroundColor: Variable.white,
+  },
+});

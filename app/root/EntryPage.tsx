@@ -1,0 +1,24 @@
+import { Page } from '@/core/Page';
+import { LoginToken } from '@/core/stores/LoginToken';
+import { enterAsVisitor, takeReviewState, type UserConfig } from '@/core/userConfig';
+
+/** What the start-up screen and the guide share: the ways into `Main`. */
+export class EntryPage extends Page {
+  protected async enterMain(): Promise<void> {
+    if (LoginToken.getToken()) {
+      void this.getIosShowState();
+      this.naviAndResetTo('Main');
+      void this.checkUpgrade();
+      return;
+    }
+    const { data } = await this.query<UserConfig>('/user/v1/config');
+    // Without an answer the toast has told of it; a visitor needs nothing from it to go on.
+    enterAsVisitor(data);
+    this.naviAndResetTo('Main');
+  }
+
+  async getIosShowState(): Promise<void> {
+    const { result, data } = await this.query<UserConfig>('/user/v1/config');
+    if (result?.error === 0) takeReviewState(data);
+  }
+}

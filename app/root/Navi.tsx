@@ -1,0 +1,78 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+
+import { Analytics } from '@/platform/analytics';
+import { isIOS } from '@/platform/system';
+import { Base } from '@/core/Base';
+import type { HeaderRoute } from '@/core/headers';
+import { shownRoutes } from '@/core/navigation';
+import { NaviRefresh, PageRefresh } from '@/core/refreshRegistries';
+import { isTab, routeNames, tabs } from '@/core/routes';
+import { StatusBarFixed } from '@/core/StatusBarFixed';
+import { Common } from '@/core/stores/Common';
+import { Variable } from '@/design/Variable';
+
+import { BottomNaviBar } from './BottomNaviBar';
+import { headerOf, lazyScreen, type ScreenProps } from './screens';
+
+const Stack = createNativeStackNavigator();
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Variable.white } };
+
+/** Screens whose own sideways gestures leave no room for swiping back. */
+const keepsSwipes = ['LearnDetail', 'RaiseKnowledgeFullVideo'];
+
+function optionsOf({ route, navigation }: ScreenProps): NativeStackNavigationOptions {
+  const header = headerOf(route.name);
+  const { title, headerLeft, headerRight, headerTitleStyle } = header ?? {};
+  const givenTitle = (route.params as { title?: string } | undefined)?.title;
+  return {
+    headerShown: header !== undefined && (Boolean(title) || header.header !== null),
+    title: givenTitle ?? title ?? '',
+    headerTitleAlign: 'center',
+    headerTitleStyle,
+    headerLeft: headerLeft && (() => headerLeft(navigation, route as HeaderRoute)),
+    headerRight: headerRight && (() => headerRight(navigation, route as HeaderRoute)),
+    headerBackVisible: false,
+    headerShadowVisible: false,
+    gestureEnabled: isIOS && !keepsSwipes.includes(route.name),
+  };
+}
+
+/** Runs after every change of the navigation state, also one that only changes parameters. */
+function naviChangeEnd(): void {
+  const { top, nested } = shownRoutes(Base.Navi.getRootState());
+  const isMain = top?.name === 'Main';
+  const current = isMain ? nested?.name : top?.name;
+  if (isMain || !nested) PageRefresh.triggerIn(current);
+  const tab = isMain && tabs.find(({ Name }) => Name === current);
+  if (tab) Analytics.track('click_the_bottom_button', { bottom_tab_name: tab.Text });
+  if (current === 'QuestionAnswerNavi') NaviRefresh.triggerIn(Common.getAskRouteName());
+  StatusBarFixed.syncStatsBar(current);
+}
+
+const stackRoutes = routeNames.filter((name) => !isTab(name));
+
+/** The app's stack of screens. It starts at `Boot`, which chooses the first real one. */
+export function Navi() {
+  return (
+    <NavigationContainer ref={Base.Navi} theme={theme} onStateChange={naviChangeEnd}>
+      <Stack.Navigator initialRouteName="Boot">
+        <Stack.Screen name="Main" component={BottomNaviBar} options={{ headerShown: false }} />
+        {stackRoutes.map((name) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={lazyScreens[name] as never}
+            options={optionsOf as never}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+const lazyScreens = Object.fromEntries(stackRoutes.map((name) => [name, lazyScreen(name)]));

@@ -1,0 +1,97 @@
+import { createRef } from 'react';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { Popup } from '@/common/widgets/Popup';
+import { Area } from '@/core/Area';
+import { Event } from '@/core/Event';
+import { withWebToken } from '@/core/schemeLink';
+import { LoginToken } from '@/core/stores/LoginToken';
+import { Variable } from '@/design/Variable';
+import { Images } from '@/res/images';
+
+/** A campaign as the Home feed brings it. */
+export type ActivityWindow = {
+  is_show: boolean;
+  /** A scheme text. */
+  app_link: string;
+  window_pic: string;
+  name: string;
+};
+
+/** Raises the campaign picture. */
+export class ActivityModule extends Area {
+  private popup = createRef<ActivityPopup>();
+
+  protected override didMount() {
+    this.listen<{ data: ActivityWindow }>(Event.ACTIVITY, ({ data }) =>
+      this.popup.current?.show(data),
+    );
+  }
+
+  override renderArea() {
+    return <ActivityPopup ref={this.popup} parent={this} />;
+  }
+}
+
+class ActivityPopup extends Popup {
+  private window: ActivityWindow | undefined;
+
+  override show = (window?: ActivityWindow) => {
+    this.window = window;
+    super.show();
+    this._refresh();
+  };
+
+  override selfProps() {
+    return {
+      ...super.selfProps(),
+      coverScreen: true,
+      style: { backgroundColor: 'rgba(40,37,37,0.8)' },
+    };
+  }
+
+  private onPress = () => {
+    if (!this.window) return;
+    const { app_link, name } = this.window;
+    const showShare = app_link.includes('://Browser') && !app_link.includes('hideshare');
+    this.naviByScheme(withWebToken(app_link, LoginToken.getWebUS()), { showShare, title: name });
+    this.hide();
+  };
+
+  override renderCloseButton() {
+    return null;
+  }
+
+  override renderBody() {
+    return (
+      <View style={styles.page}>
+        <TouchableOpacity activeOpacity={0.9} accessibilityRole="button" onPress={this.onPress}>
+          <Image source={{ uri: this.window?.window_pic }} style={styles.picture} />
+        </TouchableOpacity>
+        {this.renderBottomClose()}
+      </View>
+    );
+  }
+
+  private renderBottomClose() {
+    return (
+      <TouchableOpacity
+        style={styles.close}
+        accessibilityRole="button"
+        accessibilityLabel="关闭"
+        onPress={() => this.hide()}
+      >
+        <Image source={Images.bottom_close_button} style={styles.closePicture} />
+      </TouchableOpacity>
+    );
+  }
+}
+
+const width = 0.733 * Variable.wWdith;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width, height: (width * 378) / 275, borderRadius: 8 },
+  close: { marginTop: 24 },
+  closePicture: { width: 44, height: 44 },
+});

@@ -1,0 +1,92 @@
+import dayjs from 'dayjs';
+import { LinearGradient } from 'expo-linear-gradient';
+import { createRef } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Popup } from '@/common/widgets/Popup';
+import { Area } from '@/core/Area';
+import { Event } from '@/core/Event';
+import { GA } from '@/core/GA';
+import { VipExpire } from '@/core/stores/VipExpire';
+import { Variable } from '@/design/Variable';
+
+import { daysLeft } from './daysLeft';
+
+/** Reminds a member, once, that the membership ends soon. */
+export class Expire extends Area {
+  private popup = createRef<VipExpireModal>();
+
+  protected override didMount() {
+    this.listen<{ data: number }>(Event.VIP_EXPIRE, ({ data }) => {
+      if (!this.popup.current) return;
+      this.popup.current.show(data);
+      VipExpire.update(true);
+    });
+  }
+
+  override renderArea() {
+    return <VipExpireModal ref={this.popup} parent={this} />;
+  }
+}
+
+class VipExpireModal extends Popup {
+  /** The membership's end in Unix seconds. */
+  private end = 0;
+
+  override show = (end = 0) => {
+    super.show();
+    this.end = end;
+    this._refresh();
+  };
+
+  override selfProps() {
+    return { ...super.selfProps(), coverScreen: true };
+  }
+
+  private addVip = () => {
+    GA.event(GA.CATE_VIP, 'ClickRenewVip', 'ExpireRemind');
+    this.naviTo('VipHome');
+    this.hide();
+  };
+
+  override renderBody() {
+    return (
+      <View style={styles.page}>
+        <Text style={styles.greeting}>亲爱的</Text>
+        <Text style={styles.text}>你的权益</Text>
+        <Text style={styles.text}>
+          即将在<Text style={styles.days}>{` ${daysLeft(this.end)} `}</Text>天内到期了呢~
+        </Text>
+        <Text style={styles.date}>到期时间: {dayjs.unix(this.end).format('YYYY年M月D日')}</Text>
+        <Text style={styles.date}>为避免影响学习，建议你尽早续费哦~</Text>
+        <TouchableOpacity accessibilityRole="button" onPress={this.addVip}>
+          <LinearGradient
+            colors={[Variable.pale_orange, Variable.light_oragge]}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            style={styles.button}
+          >
+            <Text style={styles.buttonText}>立即加入</Text>
+          </LinearGradient>
+        </TouchableOpacity>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  greeting: { fontSize: Variable.font24, fontWeight: '600', color: Variable.black_three },
+  text: { marginTop: 14, fontSize: Variable.font18, color: Variable.black_three },
+  days: { fontSize: Variable.font36, fontWeight: '600', color: Variable.light_oragge },
+  date: { marginTop: 14, fontSize: Variable.font14, color: Variable.warm_grey },
+  button: {
+    marginTop: 40,
+    width: 220,
+    height: 46,
+    borderRadius: 23,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  buttonText: { fontSize: Variable.font16, fontWeight: '600', color: Variable.white },
+});

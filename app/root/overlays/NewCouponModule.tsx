@@ -1,0 +1,98 @@
+import dayjs from 'dayjs';
+import { createRef } from 'react';
+import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Popup } from '@/common/widgets/Popup';
+import { Area } from '@/core/Area';
+import { Event } from '@/core/Event';
+import { NewCoupon } from '@/core/stores/NewCoupon';
+import type { CouponRecord } from '@/core/types';
+import { Variable } from '@/design/Variable';
+import { Images } from '@/res/images';
+
+/** Shows a coupon that the user was just given. */
+export class NewCouponModule extends Area {
+  private popup = createRef<NewCouponModal>();
+
+  protected override didMount() {
+    this.listen(Event.NEWCOUPON, () => {
+      this.popup.current?._refresh();
+      this.popup.current?.show();
+      NewCoupon.update();
+    });
+  }
+
+  override renderArea() {
+    return <NewCouponModal ref={this.popup} parent={this} />;
+  }
+}
+
+class NewCouponModal extends Popup<{ backdrop?: boolean }> {
+  override selfProps() {
+    return {
+      ...super.selfProps(),
+      coverScreen: true,
+      backdrop: this.param.backdrop ?? false,
+      style: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+    };
+  }
+
+  private take = () => {
+    this.showMsg('领取成功啦，一起来学习吧！');
+    this.hide();
+  };
+
+  private naviDetail = () => {
+    this.hide();
+    this.naviTo('MyCoupon');
+  };
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderBody() {
+    const coupon: Partial<CouponRecord> = NewCoupon.get('coupon') ?? {};
+    const amount = coupon.deduction_price || coupon.price || 0;
+    const until = coupon.expire_at ? dayjs.unix(coupon.expire_at).format('YYYY.MM.DD') : '';
+    return (
+      <View style={styles.page}>
+        <ImageBackground source={Images.popup_coupon} style={styles.picture}>
+          <Text style={styles.amount}>
+            <Text style={styles.currency}>¥</Text>
+            {amount / 1000}
+          </Text>
+          <Text style={styles.name}>{coupon.name ?? ''}</Text>
+          <Text style={styles.line}>满{(coupon.deduction_condition ?? 0) / 1000}元可用</Text>
+          <Text style={styles.line}>有效期至{until}</Text>
+          <TouchableOpacity
+            style={styles.close}
+            accessibilityRole="button"
+            accessibilityLabel="关闭"
+            onPress={this.take}
+          />
+          <TouchableOpacity
+            style={styles.open}
+            accessibilityRole="button"
+            accessibilityLabel="查看优惠券"
+            onPress={this.naviDetail}
+          />
+        </ImageBackground>
+      </View>
+    );
+  }
+}
+
+const width = Variable.wWdith - 100;
+const height = (width * 636) / 550;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width, height, alignItems: 'center', paddingTop: height * 0.34 },
+  amount: { fontSize: Variable.font40, fontWeight: '600', color: Variable.white_five },
+  currency: { fontSize: Variable.font18 },
+  name: { marginTop: 4, fontSize: Variable.font16, fontWeight: '600', color: Variable.black_five },
+  line: { marginTop: 6, fontSize: Variable.font12, color: Variable.warm_grey },
+  close: { position: 'absolute', top: 0, right: 0, width: 48, height: 48 },
+  open: { position: 'absolute', left: 0, right: 0, bottom: 0, height: height * 0.24 },
+});

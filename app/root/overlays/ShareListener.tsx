@@ -1,0 +1,65 @@
+import { Area } from '@/core/Area';
+import { Event } from '@/core/Event';
+import { GA } from '@/core/GA';
+import { ShareTargetStore, type ShareTarget } from '@/core/stores/ShareTargetStore';
+
+/** Asks for what a share has earned, once it was sent. */
+export class ShareListener extends Area {
+  /** Settles a share that WeChat never reported: the app is back, so it is taken as sent. */
+  static async triggerEvent(): Promise<void> {
+    const target = await ShareTargetStore.getShareTarget();
+    if (target && target.action) Event.trigger(Event.SHARE);
+  }
+
+  static recordGA(target: ShareTarget | '' | null): void {
+    if (!target || !target.action) return;
+    GA.event(ShareTargetStore.GAMap[target.action], target.action, target.platform);
+  }
+
+  protected override didMount() {
+    this.listen(Event.SHARE, () => void this.settle());
+  }
+
+  private async settle() {
+    // Taken now: the share sheet clears the store as soon as this event has been delivered.
+    const target = await ShareTargetStore.getShareTarget();
+    if (target) this.askRewards(target);
+    ShareListener.recordGA(target);
+    ShareTargetStore.updateShareTarget('');
+  }
+
+  private askRewards({ extra }: ShareTarget) {
+    const { url, param } = extra;
+    if (!param) return;
+    if (url) void this.query(url, { course_id: param.course_id, action: param.action });
+    if (param.type) void this.askOneDayVip();
+    if (param.expertShare) void this.unlockExpertAnswer(param.expert_id);
+    if (param.daySign) void this.askDayCardCredits(param.id);
+  }
+
+  private async askOneDayVip() {
+    const { result, data } = await this.query<{ is_success?: boolean; msg?: string }>(
+      '/activity_share/vip',
+    );
+    if (result?.error !== 0) return;
+    if (data?.is_success) this.showOneDayVip();
+    else this.showMsg(data?.msg);
+  }
+
+  private async unlockExpertAnswer(question: unknown) {
+    const { result } = await this.query('/expert/v1/share_count_incr', { qus_id: question });
+    if (result?.error !== 0) return;
+    this.noticeVipPageRefresh('ExpertHome');
+    Event.trigger(Event.EXPERT);
+    this.noticeVipPageRefresh('ExpertQuestionDetail');
+    this.showMsg('分享解锁成功');
+  }
+
+  private async askDayCardCredits(card: unknown) {
+    const { result, data } = await this.query<{ grade?: number }>('/column/v1/daySign_share_do', {
+      id: card,
+    });
+    if (result?.error !== 0) return;
+    this.showMsg(`分享成功 ${data?.grade ? `+${data.grade}积分` : ''}`);
+  }
+}

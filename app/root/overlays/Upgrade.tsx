@@ -1,0 +1,103 @@
+import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Popup } from '@/common/widgets/Popup';
+import { APP_STORE_URL, WAP_HOST } from '@/core/AppConfig';
+import { UpgradeRecord } from '@/core/stores/UpgradeRecord';
+import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+import { openAddress } from '@/platform/appLife';
+import { isIOS } from '@/platform/system';
+import { Images } from '@/res/images';
+
+import { isPromptDue, type UpgradeInfo } from './upgradeRules';
+
+export type UpgradeRequest = { data: UpgradeInfo; limit?: boolean; mustShow?: boolean };
+
+/** The new-version prompt. */
+export class Upgrade extends Popup {
+  private info: UpgradeInfo | undefined;
+  private isForced = false;
+
+  override show = (info?: UpgradeInfo, _limit?: boolean, request?: UpgradeRequest) => {
+    this.info = info;
+    const record = UpgradeRecord.get();
+    if (!info || !isPromptDue(info, record, request?.mustShow)) return;
+    UpgradeRecord.update(record.version); // starts the next snooze
+    this.isForced = info.must_update === true;
+    super.show();
+    this._refresh();
+  };
+
+  override disableClose() {
+    return this.isForced;
+  }
+
+  override selfProps() {
+    return {
+      ...super.selfProps(),
+      coverScreen: true,
+      style: { backgroundColor: 'rgba(40,37,37,0.8)' },
+    };
+  }
+
+  private doUpdate = () => void openAddress(isIOS ? APP_STORE_URL : WAP_HOST);
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderBody() {
+    const { version = '', desc = [] } = this.info ?? {};
+    return (
+      <View style={styles.page}>
+        <View style={styles.card}>
+          <Image source={Images.popup_update} style={styles.picture} resizeMode="cover" />
+          <ScrollView style={styles.news}>
+            <Text style={styles.title}>{`V${version}更新内容：`}</Text>
+            {desc.map((line, place) => (
+              <Text key={place} style={styles.line}>
+                {line}
+              </Text>
+            ))}
+          </ScrollView>
+          <TouchableOpacity
+            style={styles.button}
+            accessibilityRole="button"
+            onPress={this.doUpdate}
+          >
+            <Text style={styles.buttonText}>立即体验</Text>
+          </TouchableOpacity>
+          <TouchableOpacity
+            style={styles.close}
+            accessibilityRole="button"
+            accessibilityLabel="关闭"
+            onPress={() => this.hide()}
+          >
+            <IconFont name="PopupClose" size={24} color={Variable.white} />
+          </TouchableOpacity>
+        </View>
+      </View>
+    );
+  }
+}
+
+const width = Variable.wWdith - 80;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: { width, borderRadius: 12, overflow: 'hidden', backgroundColor: Variable.white },
+  picture: { width, height: width * 0.46 },
+  news: { height: 180, paddingHorizontal: 24, marginTop: 16 },
+  title: { fontSize: Variable.font16, fontWeight: '600', color: Variable.black_five },
+  line: { marginTop: 8, fontSize: Variable.font14, lineHeight: 22, color: Variable.dark_grey },
+  button: {
+    height: 44,
+    margin: 24,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Variable.light_oragge,
+  },
+  buttonText: { fontSize: Variable.font16, fontWeight: '600', color: Variable.white },
+  close: { position: 'absolute', top: 8, right: 8, padding: 6 },
+});

@@ -1,0 +1,63 @@
+import { Component, type ComponentType, type ReactNode } from 'react';
+
+import type { HeaderNavigation, HeaderOptions, HeaderRoute } from '@/core/headers';
+import type { RouteName } from '@/core/routes';
+import { nameScreenClass } from '@/core/screenClasses';
+import { ErrorView } from '@/core/views/ErrorView';
+
+import { RouteTable, type ScreenClass } from './routeTable';
+
+const loaded = new Map<string, ScreenClass>();
+
+async function load(name: RouteName): Promise<ScreenClass> {
+  const screen = await RouteTable[name]();
+  nameScreenClass(screen, name);
+  loaded.set(name, screen);
+  return screen;
+}
+
+export type ScreenProps = {
+  route: HeaderRoute;
+  navigation: HeaderNavigation & { setOptions: (options: object) => void };
+};
+
+/** The title bar that a screen's class asks for; undefined until the class is loaded. */
+export function headerOf(name: string): HeaderOptions | undefined {
+  const screen = loaded.get(name);
+  return screen && (screen.navigationOptions?.() ?? {});
+}
+
+/** The component that the navigator registers for a route: it loads the screen when first opened. */
+export function lazyScreen(name: RouteName): ComponentType<ScreenProps> {
+  return class LazyScreen extends Component<ScreenProps, { failed?: boolean; ready?: boolean }> {
+    static displayName = `Lazy(${name})`;
+    override state = { failed: false, ready: loaded.has(name) };
+    private gone = false;
+
+    override componentDidMount() {
+      if (!this.state.ready) this.load();
+    }
+
+    override componentWillUnmount() {
+      this.gone = true;
+    }
+
+    private load = () => {
+      this.setState({ failed: false });
+      load(name).then(
+        () => {
+          if (this.gone) return;
+          this.setState({ ready: true });
+          this.props.navigation.setOptions({}); // now the title bar is known
+        },
+        () => !this.gone && this.setState({ failed: true }),
+      );
+    };
+
+    override render(): ReactNode {
+      const Screen = loaded.get(name) as ComponentType<ScreenProps> | undefined;
+      if (this.state.failed) return <ErrorView refresh={this.load} />;
+      return Screen ? <Screen {...this.props} /> : null;
+    }
+  };
+}

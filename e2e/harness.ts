@@ -1,0 +1,133 @@
+import { createHash, randomInt } from 'node:crypto';
+
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
+
+import { signIn } from '../sample-service/accounts';
+import type { Entry } from '../sample-service/journal';
+import type { Trouble } from '../sample-service/troubles';
+
+export { expect };
+
+/** What the client did to the phone and to vendors, as `window.__phone` records it. */
+export type Deed = { what: string } & Record<string, unknown>;
+
+/** The running client as its user sees it. */
+export class Client {
+  /** A phone number that no other journey uses; sample-service/accounts.ts tells whose it is. */
+  phone = phoneOf('150');
+  readonly errors: string[] = [];
+  private tolerated: RegExp[] = [];
+
+  constructor(readonly page: Page) {
+    page.on('pageerror', (error) => this.errors.push(error.stack ?? String(error)));
+    page.on('console', (message) => {
+      if (message.type() === 'error') this.errors.push(message.text());
+    });
+  }
+
+  /** The first start after the installation. */
+  async open(address = '/') {
+    await this.page.goto(address);
+  }
+
+  /** Opened before, policy agreed to, never signed in. */
+  async openAsVisitor(address = '/') {
+    await this.store({ GUIDE_VERSION: '1.1', Privacy: agreed });
+    await this.open(address);
+  }
+
+  /** Signed in as an ordinary parent, or as `kind`, the first three digits of a phone number. */
+  async openSignedIn({ kind, address = '/' }: { kind?: string; address?: string } = {}) {
+    if (kind) this.phone = phoneOf(kind);
+    const { token, webToken } = signIn(this.phone);
+    await this.store({
+      GUIDE_VERSION: '1.1',
+      Privacy: agreed,
+      UNIQUE_CODE: createHash('md5').update(this.phone).digest('hex'),
+      LOGIN_TOKEN: token,
+      LOGIN_WEBUS: webToken,
+    });
+    await this.open(address);
+  }
+
+  /** Puts values into the phone's storage before the client's first start. */
+  private store(values: Record<string, unknown>) {
+    return this.page.addInitScript((entries) => {
+      // A reload keeps what the client has written, and pages in frames have nothing to do with it.
+      if (window !== window.top || sessionStorage.getItem('journey')) return;
+      sessionStorage.setItem('journey', 'started');
+      for (const [key, value] of Object.entries(entries))
+        localStorage.setItem(key, JSON.stringify(value));
+    }, values);
+  }
+
+  /** The text on the topmost screen that shows it. */
+  text(text: string | RegExp): Locator {
+    return this.page.getByText(text, { exact: true }).filter({ visible: true }).last();
+  }
+
+  async tap(text: string | RegExp) {
+    await this.text(text).tap();
+  }
+
+  async sees(...texts: (string | RegExp)[]) {
+    for (const text of texts) await expect(this.text(text)).toBeVisible();
+  }
+
+  /** The phone's back key. */
+  async back() {
+    await this.page.keyboard.press('Escape');
+  }
+
+  /** What was shared, paid, tracked, saved …, oldest first. */
+  deeds(what?: string): Promise<Deed[]> {
+    return this.page.evaluate((wanted) => {
+      const { deeds } = (window as unknown as { __phone: { deeds: Deed[] } }).__phone;
+      return deeds.filter((deed) => !wanted || deed.what === wanted);
+    }, what);
+  }
+
+  /** Lets the service fail for this client: `trouble({ path: '/home/v2/home', late: 5000 })`. */
+  async trouble(trouble: Trouble) {
+    this.tolerate(/Failed to load resource/);
+    await this.page.request.post('/control/trouble', { data: trouble });
+  }
+
+  async endTrouble() {
+    await this.page.request.delete('/control/trouble');
+  }
+
+  /** What the service received from this client, oldest first. */
+  async requests(path?: string): Promise<Entry[]> {
+    return (await this.page.request.get('/control/requests', { params: path && { path } })).json();
+  }
+
+  /** Errors that a journey causes on purpose. */
+  tolerate(...errors: RegExp[]) {
+    this.tolerated.push(...errors);
+  }
+
+  /** What the browser reports and what the service finds wrong with the client's requests. */
+  async unexpectedErrors(): Promise<string[]> {
+    const complaints = (await this.requests()).flatMap(({ path, complaint }) =>
+      complaint ? [`${path}: ${complaint}`] : [],
+    );
+    return [...this.errors, ...complaints].filter(
+      (error) => !this.tolerated.some((known) => known.test(error)),
+    );
+  }
+}
+
+const phoneOf = (kind: string) => kind + String(randomInt(1e8)).padStart(8, '0');
+
+/** Privacy keeps its record as text. */
+const agreed = JSON.stringify({ isChecked: false, loginChecked: true });
+
+/** A journey: a test with a client of its own, which must not report an error on its way. */
+export const test = base.extend<{ app: Client }>({
+  app: async ({ page }, provide) => {
+    const app = new Client(page);
+    await provide(app);
+    expect(await app.unexpectedErrors(), 'errors on the way').toEqual([]);
+  },
+});

@@ -1,0 +1,126 @@
+import { Component } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Course, type CourseEntry } from '@/common/widgets/Course';
+import { List, type ListRow } from '@/common/widgets/List';
+import { PagedList } from '@/common/widgets/PagedList';
+import { PagedPage } from '@/common/widgets/PagedPage';
+import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
+import { UI } from '@/common/widgets/UI';
+import type { ResponseEnvelope } from '@/core/types';
+import { AppToast } from '@/root/overlays/AppToast';
+
+type Reply = { list?: CourseEntry[] };
+
+const course = (number: number, load = 1): CourseEntry => ({
+  course_id: number,
+  name: `第${number}课 ${'如何让孩子主动写作业'.repeat((number % 3) + 1)}（第${load}次加载）`,
+  thumb: number % 5 ? `https://picsum.photos/seed/${number}/230/140` : '',
+  is_free: number % 4 === 0,
+  is_gift: number % 7 === 0,
+  status: number % 3,
+  process: 40,
+  desc: '3-6岁,15分钟',
+  stats_learned: number * 1234,
+  stats_shared: '',
+});
+
+const range = (from: number, to: number, load?: number) =>
+  Array.from({ length: Math.max(0, to - from) }, (_none, place) => course(from + place + 1, load));
+
+/** Answers as a slow service would, without one. */
+class PretendPage extends PagedPage<CourseEntry, Reply> {
+  total = 34;
+  private loads = 0;
+  protected fails = (_page: number) => false;
+
+  override async askPage(page: number, per: number): Promise<ResponseEnvelope<Reply>> {
+    if (!page) this.loads++;
+    await new Promise((resolve) => setTimeout(resolve, 700));
+    if (this.fails(page)) {
+      this.showMsg('无法连接到服务器，请稍后再试');
+      return { result: { error: 500 } };
+    }
+    const list = range(page * per, Math.min(this.total, (page + 1) * per), this.loads);
+    return { result: { error: 0 }, data: { list } };
+  }
+
+  override renderPage() {
+    return (
+      <View style={styles.page}>
+        <CourseList parent={this} />
+        <AppToast />
+      </View>
+    );
+  }
+}
+
+class CourseList extends PagedList<CourseEntry> {
+  override renderRow({ item }: ListRow<CourseEntry>) {
+    return <Course data={item} showProcess />;
+  }
+}
+
+/** 34 rows in pages of 10. */
+export default class Paged extends PretendPage {}
+
+export class Empty extends PretendPage {
+  override total = 0;
+}
+
+export class Short extends PretendPage {
+  override total = 3;
+}
+
+/** Every second request for a later page fails. */
+export class Failing extends PretendPage {
+  private asked = 0;
+  protected override fails = (page: number) => page > 0 && ++this.asked % 2 === 1;
+}
+
+export class FailingAtOnce extends PretendPage {
+  protected override fails = () => true;
+}
+
+class LongList extends List<CourseEntry> {
+  override renderRow({ item }: ListRow<CourseEntry>) {
+    return <Course data={item} />;
+  }
+}
+
+export class Rows2000 extends Component {
+  private list: LongList | null = null;
+
+  override render() {
+    return (
+      <View style={styles.page}>
+        <Text style={styles.top} onPress={() => this.list?.scrollToTop()}>
+          回到顶部
+        </Text>
+        <LongList ref={(list) => void (this.list = list)} data={range(0, 2000)} />
+      </View>
+    );
+  }
+}
+
+/** Turns for a second after a pull. */
+export const Scroll = () => (
+  <PullRefreshScrollView onRefresh={(done) => setTimeout(done, 1000)}>
+    <View style={styles.pieces}>
+      {UI.bestScore()}
+      {UI.circle(17, 11, 1)}
+      {UI.circle(40, 20, '十', { backgroundColor: '#32aef5' })}
+      {UI.dropRefreshViewPreLoading('下拉刷新')}
+      {UI.getFlatListPullView()}
+    </View>
+    {range(0, 8).map((entry) => (
+      <Course key={entry.course_id} data={entry} />
+    ))}
+  </PullRefreshScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  top: { padding: 12, textAlign: 'center' },
+  pieces: { alignItems: 'center', gap: 12, padding: 16 },
+});

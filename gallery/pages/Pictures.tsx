@@ -1,0 +1,78 @@
+import { Component, createRef } from 'react';
+import { Button, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image as CachedImage } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+
+import { IconFont } from '@/design/IconFont';
+import { loadFonts } from '@/design/loadFonts';
+import { captureView } from '@/platform/pictures';
+import { QrCode } from '@/platform/QrCode';
+import { Images } from '@/res/images';
+
+/** A poster with everything that posters hold, and what becomes of it. */
+export default class PicturesPage extends Component<object, { captured?: string }> {
+  override state: { captured?: string } = {};
+  private poster = createRef<View>();
+
+  override componentDidMount() {
+    void loadFonts().then(() => this.forceUpdate());
+  }
+
+  private capture = () =>
+    captureView(this.poster).then(
+      (captured) => this.setState({ captured }),
+      (error: Error) => console.error(error.stack),
+    );
+
+  override render() {
+    const { captured } = this.state;
+    return (
+      <ScrollView contentContainerStyle={styles.page}>
+        <View ref={this.poster} style={styles.poster}>
+          <CachedImage source={Images.guide1_x} style={styles.picture} contentFit="cover" />
+          <View style={styles.row}>
+            <Image source={Images.logo} style={styles.avatar} />
+            <View style={styles.texts}>
+              <Text style={styles.name}>怎样陪孩子写作业</Text>
+              <Text numberOfLines={2} style={styles.text}>
+                孩子写作业拖拉，往往不是懒，而是不知道从哪里开始。先一起把今天的任务分成三小段，再各自安静地做。
+              </Text>
+              <Text style={styles.text}>
+                <IconFont name="Time" size={14} color="#f0764c" /> 12 分钟
+              </Text>
+            </View>
+          </View>
+          <LinearGradient colors={['#ffb36b', '#ff7e32']} style={styles.foot}>
+            <Text style={styles.invite}>长按识别二维码</Text>
+            <View style={styles.qr}>
+              <QrCode value="https://example.com/course/12?s=1" size={64} />
+            </View>
+          </LinearGradient>
+        </View>
+        <Button title="截图" onPress={this.capture} />
+        {captured && <Image source={{ uri: captured }} style={styles.captured} />}
+      </ScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 20, gap: 12, backgroundColor: '#ddd' },
+  poster: { width: 300, height: 340, borderRadius: 12, overflow: 'hidden', backgroundColor: '#fff' },
+  picture: { width: 300, height: 150 },
+  row: { flexDirection: 'row', padding: 12, gap: 10 },
+  avatar: { width: 44, height: 44, borderRadius: 22 },
+  texts: { flex: 1, gap: 4 },
+  name: { fontSize: 17, fontWeight: '600' },
+  text: { fontSize: 13, lineHeight: 18, color: '#666' },
+  foot: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 14,
+  },
+  invite: { color: '#fff', fontSize: 15 },
+  qr: { padding: 4, backgroundColor: '#fff' },
+  captured: { width: 300, height: 340 },
+});

@@ -1,0 +1,48 @@
+/** Who teaches in the sample courses and lectures. Nobody here exists. */
+export type Lecturer = { id: number; name: string; title: string; intro: string };
+
+const lecturers: [name: string, title: string, intro: string][] = [
+  ['苏禾', '家庭教育指导师', '十二年一线家庭访谈经验，擅长把道理讲成家里就能做的小事。'],
+  [
+    '林知夏',
+    '儿童心理咨询师',
+    '专注三到九岁孩子的情绪与行为，相信每个哭闹背后都有一句没说完的话。',
+  ],
+  ['顾南乔', '亲子沟通讲师', '两个孩子的妈妈，研究“怎么说孩子才愿意听”。'],
+  ['程一诺', '学习习惯辅导师', '曾任小学班主任，陪伴过上千名孩子建立自己的学习节奏。'],
+  ['沈予安', '青少年成长导师', '长期陪伴青春期家庭，主张先连接、再引导。'],
+  ['陆明朗', '父亲课堂主理人', '用轻松的方式，帮爸爸们找到和孩子相处的入口。'],
+  ['叶青禾', '早期阅读推广人', '走访过两百多所幼儿园，为孩子挑书，也教父母读书。'],
+  ['许望舒', '婚姻家庭咨询师', '关注孩子成长中的夫妻关系和隔代养育。'],
+];
+
+export const LECTURERS: readonly Lecturer[] = lecturers.map(([name, title, intro], index) => ({
+  id: index + 1,
+  name,
+  title,
+  intro,
+}));
+
+export const lecturerOf = (id: number) => LECTURERS[(id - 1) % LECTURERS.length]!;
+
+/** Names under which other parents write. */
+export const PARENTS = [
+  '小满妈妈',
+  '豆豆爸',
+  '晚风和茶',
+  '糖糖的麻麻',
+  '一颗青柠',
+  '阳台种菜的爸爸',
+  '果果妈',
+  '慢慢来的林妈',
+  '安安外婆',
+  '三月的雨',
+  '两只小熊的妈',
+  '早起跑步的老徐',
+  '米粒妈咪',
+  '向日葵妈妈',
+  '桐桐爸爸',
+  '书桌前的猫',
+  '夏天的西瓜皮',
+  '乐乐妈在路上',
+];

@@ -1,0 +1,293 @@
+import type { CourseEntry } from '@/page/catalogue/records';
+import type {
+  CourseDetailData,
+  CourseInfo,
+  CourseNoteRow,
+  CourseScene,
+  CourseShareInfo,
+  LessonStatus,
+  NoteRelatedPage,
+} from '@/page/course/records';
+
+import { type Account, isMember, perAccount } from '../accounts';
+import { COURSES, type CoursePlan } from '../content/courses';
+import { LECTURES } from '../content/lectures';
+import { NOTES } from '../content/notes';
+import { lecturerOf, PARENTS } from '../content/people';
+import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
+import { playlist, SEGMENT_SECONDS } from '../media/stream';
+import { relatedLecture } from './lectures';
+
+/** The odd ones among the courses, so that every kind of course page can be opened. */
+export const isFree = ({ id }: CoursePlan) => id % 5 === 0;
+const isGift = ({ id }: CoursePlan) => id === 5 || id === 8;
+const isAudio = ({ id }: CoursePlan) => id === 13 || id === 36;
+const isForCamp = ({ id }: CoursePlan) => id % 3 === 0;
+const hasTrial = ({ id }: CoursePlan) => id % 7 !== 0;
+const hasMaterial = ({ id }: CoursePlan) => id % 2 === 1;
+const isInPack = ({ id }: CoursePlan) => id % 4 === 1;
+const typeOf = ({ category }: CoursePlan) =>
+  category === '职业发展' ? 2 : category === '专项提升' ? 3 : 1;
+
+/** What an account did with the lessons: by course and lesson, the main video being lesson -1. */
+const learned = perAccount(() => new Map<string, { status: LessonStatus; seconds: number }>());
+const favourites = perAccount(() => new Set<number>());
+
+const lessonKey = (course: number, lesson: number) => `${course}/${lesson < 1 ? -1 : lesson}`;
+
+function lessonState(account: Account, course: number, lesson: number) {
+  const key = lessonKey(course, lesson);
+  const state = learned(account).get(key) ?? { status: -1, seconds: 0 };
+  learned(account).set(key, state);
+  return state;
+}
+
+export function courseOf(id: number): CoursePlan {
+  const course = COURSES.find((plan) => plan.id === id);
+  if (!course) throw new Refusal('课程不存在');
+  return course;
+}
+
+const ageText = ({ age }: CoursePlan) => (age === 1 ? '0-6岁' : '6岁+');
+const seenBy = ({ id }: CoursePlan) => 1200 + ((id * 7919) % 38_000);
+const sharedBy = ({ id }: CoursePlan) => 80 + ((id * 613) % 2_400);
+
+/** Lengths are whole numbers of stream segments, so the list shows what the player finds. */
+const lengthOf = (course: CoursePlan, index: number) =>
+  SEGMENT_SECONDS * (45 + ((course.id * 31 + index * 53) % 120));
+
+const QUALITIES = [
+  { id: 'HD', name: '高清' },
+  { id: 'SD', name: '标清' },
+  { id: 'LD', name: '流畅' },
+];
+
+const minutes = (seconds: number) => `${Math.round(seconds / 60)}分钟`;
+
+const totalLength = (course: CoursePlan) =>
+  [course.name, ...course.lessons].reduce((sum, _, index) => sum + lengthOf(course, index), 0);
+
+export const courseEntry = (call: Call, course: CoursePlan): CourseEntry => ({
+  id: course.id,
+  course_id: course.id,
+  name: course.name,
+  thumb: call.address(`/media/cover/${course.id}.png`),
+  desc: sellingPoints(course),
+  time_desc: minutes(totalLength(course)),
+  age_group: course.age,
+  age_group_new: ageText(course),
+  is_free: isFree(course),
+  is_gift: isGift(course),
+  stats_learned: seenBy(course),
+  stats_shared: sharedBy(course),
+});
+
+const sellingPoints = (course: CoursePlan) =>
+  `${course.category},${course.lessons.length + 1}节,${lecturerOf(course.lecturer).name}主讲`;
+
+function hasAccess(course: CoursePlan, { kind }: Account): boolean {
+  return kind.vip === 10001 || (kind.vip === 10002 && !isForCamp(course) && typeOf(course) === 1);
+}
+
+const paragraphs = (...texts: string[]) => texts.map((text) => `<p>${text}</p>`).join('');
+
+function courseInfo(call: Call, course: CoursePlan): CourseInfo {
+  const lecturer = lecturerOf(course.lecturer);
+  const about = paragraphs(
+    course.about,
+    `主讲人${lecturer.name}，${lecturer.title}。${lecturer.intro}`,
+    '建议每次只听一节，选一个最想试的方法，在家里用上三天，再回来听下一节。',
+  );
+  const picture = `<img src="${call.address(`/media/cover/${course.id}.png`)}">`;
+  return {
+    course_id: course.id,
+    name: course.name,
+    thumb: call.address(`/media/cover/${course.id}.png`),
+    ctype: typeOf(course),
+    c_kind: isAudio(course) ? 2 : 1,
+    ccate: course.category,
+    age_group_new: ageText(course),
+    age_group: course.age,
+    is_free: isFree(course),
+    is_show_sell: !isFree(course) && !hasAccess(course, call.account),
+    is_gift: isGift(course),
+    only_senior: isForCamp(course) ? 1 : 0,
+    total_duration: totalLength(course),
+    stats_learned: seenBy(course),
+    stats_shared: sharedBy(course),
+    desc: sellingPoints(course),
+    summary: paragraphs(`这节课适合${ageText(course)}孩子的父母。`),
+    detail: about,
+    graphic: isAudio(course) ? picture + about : '',
+    material: hasMaterial(course)
+      ? `<h3>本课练习</h3><ol>${course.points.map((point) => `<li>${point}</li>`).join('')}</ol>` +
+        paragraphs('把这张练习表贴在冰箱上，每做到一次就画一颗星。')
+      : '',
+    point: course.points,
+    courseware_urls: hasMaterial(course)
+      ? [{ name: '亲子练习表', url: call.address('/media/worksheet.pdf') }]
+      : [],
+    show_eval: typeOf(course) === 1,
+    eval_num: 3,
+    eval_remain: 3,
+  };
+}
+
+function detail(call: Call): CourseDetailData {
+  const { account } = call;
+  const course = courseOf(call.number('course_id'));
+  const lesson = (id: number, index: number) => {
+    const duration = lengthOf(course, index);
+    const { status } = lessonState(account, course.id, id);
+    return { status, duration, defi: QUALITIES, size: Math.ceil(duration / 12) };
+  };
+  const scenes = course.lessons.map((name, index): CourseScene => ({
+    id: index + 1,
+    name,
+    ...lesson(index + 1, index + 1),
+  }));
+  const alike = COURSES.filter((other) => other.age === course.age && other !== course);
+  return {
+    info: courseInfo(call, course),
+    video: { name: course.name, ...lesson(-1, 0), scene_video: scenes },
+    has_share_video: hasTrial(course),
+    is_vip: isMember(account),
+    is_blue: !!account.kind.referral,
+    blue_level: account.kind.referral ? 2 : 0,
+    user_nick: account.nick,
+    user_info: { vip: account.kind.vip },
+    collect_status: favourites(account).has(course.id) ? 1 : -1,
+    next_course: { id: course.id < COURSES.length ? course.id + 1 : 0 },
+    relate_course: alike
+      .slice(course.id % 9, (course.id % 9) + 6)
+      .map((one) => courseEntry(call, one)),
+    relate_live: [0, 1].map((next) =>
+      relatedLecture(call, LECTURES[(course.id * 2 + next) % LECTURES.length]!),
+    ),
+    course_packs: isInPack(course)
+      ? {
+          id: 1,
+          banner: call.address('/media/banner/5.png'),
+          name: '从容父母的第一年',
+          chapter_num: 24,
+          buy_num: 3_286,
+        }
+      : undefined,
+    vip_give: {
+      c_lave: isMember(account) ? 3 : -1,
+      c_used: 0,
+      r_days: 7,
+      invite: call.address(`/wap/gift?course=${course.id}&ut=${account.id}`),
+    },
+    style: { px_button: isForCamp(course) && account.kind.vip !== 10001 },
+    special_column_name: '',
+    special_column_id: '',
+  };
+}
+
+function notes(call: Call): NoteRelatedPage {
+  const course = courseOf(call.number('cid'));
+  const rows = NOTES.map((_, index): CourseNoteRow => {
+    const id = (index + course.id) % NOTES.length;
+    return {
+      user: {
+        avatar: call.address(`/media/avatar/${(id % PARENTS.length) + 20}.png`),
+        nick: PARENTS[id % PARENTS.length]!,
+      },
+      note: {
+        id: course.id * 100 + id,
+        content: NOTES[id]!,
+        thumbs: id % 4 === 0 ? [call.address(`/media/cover/${id + 50}.png`)] : [],
+        like_num: (id * 37) % 180,
+      },
+      like: false,
+    };
+  });
+  // The page first asks for up to 200 notes and then for pages of 15.
+  return { list: call.pageOf(course.id % 6 === 0 ? [] : rows), num: 3 };
+}
+
+/** The lesson that a watching report names; the course's main video goes by 0 there. */
+function reportedLesson(call: Call) {
+  const course = call.number('t_id');
+  // 1 a course, 11 a short video.
+  const type = call.number('type');
+  const lesson = call.number('v_id');
+  if (lesson < 0) throw new Fault(`v_id is ${lesson}, the main video is reported as 0`);
+  return lessonState(call.account, type === 1 ? course : -course, lesson);
+}
+
+const TRIAL_SECONDS = 180;
+
+/** The HLS list of a lesson: the whole of it, or the trial for those who haven't the course. */
+function stream(call: Call): Stream {
+  const course = courseOf(call.number('course_id'));
+  const lesson = call.number('scene_id');
+  if (!QUALITIES.some(({ id }) => id === call.text('defi')))
+    throw new Fault(`there is no quality "${call.text('defi')}"`);
+  const full = isFree(course) || hasAccess(course, call.account);
+  if (!full && !hasTrial(course)) throw new Refusal('您当前暂无观看权限哦');
+  const length = lengthOf(course, Math.max(lesson, 0));
+  const seconds = full ? length : Math.min(length, TRIAL_SECONDS);
+  return new Stream('application/vnd.apple.mpegurl', playlist(seconds, call.address));
+}
+
+export const replies: Replies = {
+  '/newres/downloadm3u8?methodGet=get': stream,
+
+  '/newcourse/detail': detail,
+
+  '/newlearn/course': (call) => {
+    if (call.text('action') !== 'sync_video') throw new Fault('the action is not "sync_video"');
+    const state = lessonState(call.account, call.number('course_id'), call.number('scene_id'));
+    if (state.status === -1) state.status = 1;
+  },
+
+  '/video/v1/report': (call) => {
+    const state = reportedLesson(call);
+    if (!/^[01]\.\d\d$/.test(call.text('rate')))
+      throw new Fault(`rate is "${call.text('rate')}", not a part of 1 with two decimals`);
+    if (!Number.isInteger(call.number('second')) || call.number('second') < 1)
+      throw new Fault(`second is ${call.number('second')}`);
+    state.seconds += call.number('second');
+  },
+
+  '/video/v1/seen': (call) => {
+    const state = reportedLesson(call);
+    const [total, duration] = [call.number('total'), call.number('duration')];
+    if (!total || duration < total * 0.9)
+      throw new Fault(`reported as seen at ${duration} of ${total} seconds`);
+    state.status = 0;
+  },
+
+  // `status` tells what the course was before the tap: 1 a favourite, -1 none.
+  '/collect/done': (call) => {
+    call.number('type');
+    const course = call.number('target_id');
+    if (call.number('status') === -1) favourites(call.account).add(course);
+    else favourites(call.account).delete(course);
+  },
+
+  '/column/v1/notes_related': notes,
+
+  '/course/v1/live_switch': (call) => {
+    const start = (call.number('course_id') * 5 + Math.floor(Date.now() / 1000)) % 30;
+    return { list: LECTURES.slice(start, start + 2).map((one) => relatedLecture(call, one)) };
+  },
+
+  '/newshare/course': (call): CourseShareInfo | void => {
+    const course = courseOf(call.number('course_id'));
+    if (call.text('action') === 'success') return;
+    const url = call.address(`/wap/course?id=${course.id}&ut=${call.account.id}`);
+    return {
+      url,
+      name: course.name,
+      age_group_new: ageText(course),
+      thumb: call.address(`/media/cover/${course.id}.png`),
+      avatar: call.address(`/media/avatar/${call.account.id}.png`),
+      wx_qr_code: call.address(`/media/qr/code.png?text=${encodeURIComponent(url)}`),
+      user: { days: call.account.kind.days + 1 },
+      blue: { income: 200 },
+    };
+  },
+};

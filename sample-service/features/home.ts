@@ -1,0 +1,132 @@
+import type { CouponRecord } from '@/core/types';
+import type { HomeFeed, HomeFrame, HomeMenuEntry, RequiredCourseGift } from '@/page/home/records';
+
+import { type Account, inDays, isMember, webTokenOf } from '../accounts';
+import { COURSES } from '../content/courses';
+import { PARENTS } from '../content/people';
+import type { Call, Replies } from '../frame';
+import { courseEntry, isFree } from './course';
+import { previewLectures } from './lectures';
+
+const page = (call: Call, path: string) =>
+  `orlesk://Browser?url=${encodeURIComponent(call.address(path))}`;
+
+const banner = (call: Call) =>
+  [
+    'orlesk://LearnDetail?courseID=1',
+    page(call, '/wap/article?id=1'),
+    'orlesk://LiveHome',
+    page(call, '/wap/?hideshare=1'),
+  ].map((action, index) => ({
+    id: index + 1,
+    url: call.address(`/media/banner/${index + 1}.png`),
+    action,
+  }));
+
+const menus = (call: Call): HomeMenuEntry[] =>
+  [
+    ['全部课程', 'CourseBag', 'course'],
+    ['直播讲座', 'LiveHome', 'live'],
+    ['学习计划', 'AllYearStudyPlan', 'plan'],
+    ['育儿锦囊', 'ParentingTip', 'kit'],
+    ['专项课', 'SpecialCourse', 'special'],
+  ].map(([name, redirect, icon], index) => ({
+    name: name!,
+    redirect: redirect!,
+    icon: call.address(`/media/menu/${icon}.png`),
+    sort: index + 1,
+  }));
+
+function couponOf({ id, kind }: Account): CouponRecord | null {
+  if (!kind.couponEndsIn) return null;
+  return {
+    id: id + kind.couponEndsIn,
+    name: '课程会员优惠券',
+    price: 30_000,
+    deduction_price: 30_000,
+    deduction_condition: 199_000,
+    expire_at: inDays(kind.couponEndsIn),
+  };
+}
+
+function feed(call: Call): HomeFeed {
+  const { account } = call;
+  const { kind, phone } = account;
+  // The stored choice of ages: "0-6", "6-12", "12p" or "6p".
+  const age = call.text('age_group') === '0-6' ? 1 : 2;
+  const forAge = [...COURSES].sort(
+    (one, other) => Number(other.age === age) - Number(one.age === age),
+  );
+  const isInFirstWeek = !isMember(account) && kind.days <= 7;
+  return {
+    user_info: {
+      user_nick: account.nick,
+      vip: kind.vip,
+      is_vip: isMember(account),
+      res_day: phone ? kind.days : 0,
+      has_msg: !!kind.unread,
+      wap_us: webTokenOf(account),
+      vip_exp_rem: kind.endsIn ? inDays(kind.endsIn) : 0,
+    },
+    banner: banner(call),
+    menus: menus(call),
+    new_user_gift: { is_show: isInFirstWeek },
+    vip_tip: { is_show: !isMember(account) || !!kind.endsIn, status: isMember(account) ? 2 : 1 },
+    ac_ad_op: [],
+    preview_live: previewLectures(call),
+    hot_course: forAge.slice(0, 16).map((course) => courseEntry(call, course)),
+    free_course: forAge.filter(isFree).map((course) => courseEntry(call, course)),
+    window: {
+      is_show: !!kind.campaign,
+      app_link: page(call, '/wap/article?id=2'),
+      window_pic: call.address('/media/window/1.png'),
+      name: '亲子共读季',
+    },
+    coupon_window: couponOf(account),
+  };
+}
+
+export const replies: Replies = {
+  '/home/v2/frame?methodGet=get': (): HomeFrame => ({
+    navigation: [
+      { name: '推荐', redirect: 'home' },
+      { name: '家庭教育陪跑营', redirect: 'senior_vip' },
+      { name: '课程会员', redirect: 'course_vip' },
+      { name: '专项课', redirect: 'additional_pay' },
+    ],
+  }),
+
+  '/home/v2/home?methodGet=get': feed,
+
+  '/course/v1/ccate': () => ({
+    list: [...new Set(COURSES.map(({ category }) => category))].map((name, index) => ({
+      id: index + 1,
+      name,
+    })),
+  }),
+
+  '/course/v1/required_course': (call): RequiredCourseGift => {
+    call.optional('id');
+    return {
+      courses: COURSES.slice(0, 8).map((course) => ({
+        id: course.id,
+        title: course.name,
+        sub_title: course.about,
+        thumb: call.address(`/media/cover/${course.id}.png`),
+        age_group: course.age,
+        status: 2,
+      })),
+      status: {
+        status: 0,
+        age_group: 1,
+        status_learn: 1,
+        days: call.account.kind.days,
+        end_time: inDays(7),
+      },
+      comments: PARENTS.slice(0, 6).map((name) => ({
+        name,
+        content: '课程很实用，已经推荐给同事。',
+      })),
+    };
+  },
+};

@@ -1,0 +1,49 @@
+import { LECTURES } from '../content/lectures';
+import { lecturerOf } from '../content/people';
+import { Refusal, type Replies } from '../frame';
+
+/** Sharing, and what is given for it. */
+export const replies: Replies = {
+  // The share setting of a banner's page: banner 2 shares another page and counts its visitors.
+  '/promote/v1/share': (call) => {
+    const other = call.number('id') === 2;
+    return {
+      s_default: other ? 0 : -1,
+      s_track: other,
+      s_url: other ? call.address('/wap/article?id=1') : '',
+      s_params: 'channel=app',
+      s_title: other ? '每天十五分钟，和孩子一起读书' : '',
+      s_content: other ? '一份写给父母的共读小指南' : '',
+      s_img: other ? call.address('/media/cover/5.png') : '',
+    };
+  },
+
+  '/promote/v1/wx_share_card': (call) => {
+    const id = call.number('id');
+    const lecture = LECTURES.find((one) => one.id === id);
+    if (call.number('type') !== 1 || !lecture) throw new Refusal('分享内容不存在');
+    return {
+      title: lecture.name,
+      desc: `主讲人：${lecturerOf(lecture.lecturer).name}`,
+      image: call.address(`/media/lecture/${id}.png`),
+      url: call.address(`/wap/lecture?id=${id}`),
+    };
+  },
+
+  '/activity_share/vip': () => ({ is_success: true, msg: '' }),
+
+  '/expert/v1/share_count_incr': (call) => {
+    call.number('qus_id');
+  },
+
+  '/column/v1/daySign_share_do': (call) => {
+    call.number('id');
+    return { grade: 5 };
+  },
+
+  '/share/fail': (call) => {
+    call.text('action');
+    call.number('error');
+    call.optional('msg');
+  },
+};

@@ -1,0 +1,45 @@
+import { join } from 'node:path';
+
+import fastifyStatic from '@fastify/static';
+import type { FastifyInstance } from 'fastify';
+
+import { picture } from './media/pictures';
+import { segment, streamStart } from './media/stream';
+import { worksheet } from './media/worksheet';
+
+const DAY = 'public, max-age=86400';
+
+/**
+ *   /media/cover/12.png        pictures: see KINDS in media/pictures.ts; `/media/qr/x.png?text=…`
+ *   /media/files/clip.mp4      a video of 40 seconds; melody.m4a its tune alone
+ *   /media/stream/…            the parts of the HLS lists
+ *   /media/worksheet.pdf
+ */
+export async function serveMedia(server: FastifyInstance) {
+  server.get('/media/:kind/:name.png', async (request, reply) => {
+    const { kind, name } = request.params as { kind: string; name: string };
+    const { text } = request.query as { text?: string };
+    const png = picture(kind, text ?? name);
+    if (!png) return reply.code(404).send();
+    return reply.type('image/png').header('cache-control', DAY).send(png);
+  });
+  server.get('/media/stream/start.mp4', async (_, reply) =>
+    reply.type('video/mp4').header('cache-control', DAY).send(streamStart()),
+  );
+  server.get('/media/stream/:index.m4s', async (request, reply) => {
+    const { index } = request.params as { index: string };
+    return reply
+      .type('video/iso.segment')
+      .header('cache-control', DAY)
+      .send(segment(Number(index)));
+  });
+  server.get('/media/worksheet.pdf', async (_, reply) =>
+    reply.type('application/pdf').header('cache-control', DAY).send(worksheet()),
+  );
+  await server.register(fastifyStatic, {
+    root: join(__dirname, 'media/files'),
+    prefix: '/media/files/',
+    decorateReply: false,
+    maxAge: '1d',
+  });
+}

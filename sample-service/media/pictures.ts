@@ -1,0 +1,199 @@
+import { Resvg } from '@resvg/resvg-js';
+import { toQR } from 'toqr';
+
+import { LECTURES } from '../content/lectures';
+import {
+  at,
+  Chance,
+  circle,
+  head,
+  heart,
+  ink,
+  line,
+  look,
+  openBook,
+  plant,
+  reader,
+  rect,
+  shape,
+  star,
+} from './drawing';
+import { SCENES } from './scenes';
+
+type Drawing = { width: number; height: number; svg: string };
+
+/** A scene as wide as asked; the narrow ones show the middle of a wider one. */
+function scene(id: number, width: number): Drawing {
+  const chance = new Chance(id);
+  return { width, height: 100, svg: SCENES[id % SCENES.length]!(width, chance) };
+}
+
+const bust = (id: number) => {
+  const who = look(new Chance(id * 13 + 5));
+  return (
+    shape('M-21 40C-21 18 -12 11 0 11C12 11 21 18 21 40Z', who.top) +
+    shape('M-5 7L5 7L5 13Q0 17 -5 13Z', who.skin) +
+    head(who)
+  );
+};
+
+const GROUNDS = ['#FFD9B8', '#CDE9FB', '#FFE9AE', '#D5EFD0', '#FFD3CB', '#DCE4F7'];
+
+const avatar = (id: number): Drawing => ({
+  width: 60,
+  height: 60,
+  svg: rect(0, 0, 60, 60, GROUNDS[id % GROUNDS.length]!) + at(30, 29, 1.35, bust(id)),
+});
+
+/** The lecturer before a bright round, with signs of talk around. */
+function lecture(id: number): Drawing {
+  const chance = new Chance(id + 40);
+  const [ground, glow] = chance.pick([
+    ['#FFB27D', '#FFD9B8'],
+    ['#7CC4EE', '#CDE9FB'],
+    ['#F6C667', '#FFE9AE'],
+    ['#86CC94', '#D5EFD0'],
+    ['#F49A8C', '#FFD3CB'],
+  ]);
+  const lecturer = LECTURES.find((one) => one.id === id)?.lecturer ?? id;
+  const bubble = (x: number, y: number, inside: string, flip: boolean) =>
+    at(
+      x,
+      y,
+      1,
+      shape(
+        'M-14 -10Q-14 -13 -11 -13L11 -13Q14 -13 14 -10L14 5Q14 8 11 8L-4 8L-11 14L-10 8Q-14 8 -14 5Z',
+        ink.white,
+      ),
+      flip,
+    ) + at(x, y - 2, 0.8, inside);
+  return {
+    width: 178,
+    height: 100,
+    svg:
+      rect(0, 0, 178, 100, ground!) +
+      circle(89, 56, 52, glow!) +
+      circle(89, 56, 42, ink.white, 'opacity="0.45"') +
+      at(89, 46, 1.9, bust(lecturer)) +
+      bubble(32, 36, heart(ink.coral), true) +
+      bubble(146, 30, star(ink.gold), false) +
+      at(24, 98, 0.95, plant(ink.white, '#6FC27C')) +
+      at(154, 90, 0.62, openBook(ink.denim)),
+  };
+}
+
+/** The campaign picture: a card that people want to touch. */
+const campaign = (id: number): Drawing => {
+  const chance = new Chance(id + 7);
+  const grownUp = look(chance);
+  return {
+    width: 110,
+    height: 151,
+    svg:
+      rect(0, 0, 110, 151, '#FF9A5C', 8) +
+      circle(55, 58, 60, '#FFB27D') +
+      circle(55, 60, 44, '#FFE3C4') +
+      [
+        [18, 20, ink.white],
+        [92, 26, '#FFE08A'],
+        [14, 92, '#FFE08A'],
+        [97, 94, ink.white],
+      ]
+        .map(([x, y, colour]) => at(Number(x), Number(y), 0.7, star(String(colour))))
+        .join('') +
+      at(40, 92, 1.05, reader(grownUp, ink.blue)) +
+      at(73, 93, 0.8, reader(look(chance, grownUp), ink.gold)) +
+      at(58, 36, 0.8, heart(ink.coral)) +
+      rect(12, 104, 86, 36, '#FFF5DA', 7) +
+      rect(27, 115, 56, 14, ink.deepOrange, 7) +
+      line('M51 118.5L56 122L51 125.5M57 118.5L62 122L57 125.5', ink.white, 1.8),
+  };
+};
+
+const SIGNS: Record<string, [from: string, to: string, sign: string]> = {
+  course: ['#FFB27D', ink.orange, at(20, 19.5, 0.5, openBook('#FFE0C7'))],
+  live: [
+    '#8FD3FA',
+    '#4FA9E8',
+    rect(9.5, 13, 21, 15, ink.white, 3.5) + shape('M18 16.5L24 20.5L18 24.5Z', '#4FA9E8'),
+  ],
+  plan: [
+    '#9BDCA6',
+    ink.green,
+    rect(11, 11, 18, 18, ink.white, 3) +
+      line('M15.5 9.5L15.5 13M24.5 9.5L24.5 13', ink.white, 2) +
+      line('M15.5 21L18.8 24L24.8 17.5', ink.green, 2.2),
+  ],
+  kit: [
+    '#FFDC8C',
+    '#F2B53C',
+    shape('M20 9C12 9 10.5 18 15 22L16 25L24 25L25 22C29.5 18 28 9 20 9Z', ink.white) +
+      line('M16.8 28L23.2 28M18.3 31L21.7 31', ink.white, 1.8),
+  ],
+  special: ['#FFB3A8', ink.coral, at(20, 20.5, 1.25, star(ink.white))],
+};
+
+function menuIcon(name: string): Drawing | undefined {
+  const [from, to, sign] = SIGNS[name] ?? [];
+  if (!sign) return undefined;
+  const fill = `<linearGradient id="fill" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
+  return { width: 40, height: 40, svg: fill + rect(0, 0, 40, 40, 'url(#fill)', 14) + sign };
+}
+
+const appIcon = (): Drawing => ({
+  width: 60,
+  height: 60,
+  svg:
+    rect(0, 0, 60, 60, ink.orange) +
+    at(30, 33, 1.1, openBook('#FFD9B8')) +
+    at(30, 16, 0.7, heart(ink.white)),
+});
+
+function qrCode(text: string): Drawing {
+  const code = toQR(text);
+  const size = Math.sqrt(code.length);
+  const dots = Array.from(code, (dark, place) =>
+    dark ? `M${(place % size) + 2} ${Math.floor(place / size) + 2}h1v1h-1z` : '',
+  ).join('');
+  const side = size + 4;
+  return {
+    width: side,
+    height: side,
+    svg: rect(0, 0, side, side, ink.white) + shape(dots, '#282525'),
+  };
+}
+
+/** What can be asked for as /media/<kind>/<number or name>.png, and how many pixels it is wide. */
+const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | undefined]> = {
+  cover: [640, (id) => scene(Number(id), 178)],
+  banner: [1053, (id) => scene(Number(id) * 2 + 1, 285)],
+  lecture: [640, (id) => lecture(Number(id))],
+  avatar: [180, (id) => avatar(Number(id))],
+  window: [825, (id) => campaign(Number(id))],
+  menu: [120, menuIcon],
+  app: [200, appIcon],
+  qr: [400, qrCode],
+};
+
+const drawn = new Map<string, Buffer>();
+
+/** A PNG, drawn when it is first asked for. */
+export function picture(kind: string, name: string): Buffer | undefined {
+  const key = `${kind}/${name}`;
+  const kept = drawn.get(key);
+  if (kept) return kept;
+  const [pixels, draw] = KINDS[kind] ?? [];
+  const drawing = draw?.(name);
+  if (!drawing) return undefined;
+  const { width, height, svg } = drawing;
+  const source = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${svg}</svg>`;
+  const png = new Resvg(source, {
+    fitTo: { mode: 'width', value: pixels! },
+    font: { loadSystemFonts: false },
+  })
+    .render()
+    .asPng();
+  if (drawn.size > 500) drawn.clear();
+  drawn.set(key, png);
+  return png;
+}

@@ -1,0 +1,27 @@
+import fastify from 'fastify';
+
+import { serveApi } from './api';
+import { markBrowsers } from './browsers';
+import { serveClient } from './client';
+import { serveControl } from './control';
+import { serveMedia } from './media';
+import { serveOutsiders } from './outside';
+import { serveWeb } from './web';
+
+export type ServerOptions = {
+  /** Where the client comes from: the dev server's address or the folder of the built client. */
+  client?: string;
+};
+
+/** The whole sample service, not yet listening. */
+export async function createServer({ client }: ServerOptions = {}) {
+  const server = fastify({ forceCloseConnections: true });
+  markBrowsers(server);
+  await serveApi(server);
+  await server.register(serveMedia);
+  await server.register(serveWeb);
+  await server.register(serveOutsiders);
+  await server.register(serveControl);
+  if (client) await serveClient(server, client);
+  return server;
+}

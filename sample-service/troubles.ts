@@ -1,0 +1,63 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
+import type { FastifyReply } from 'fastify';
+
+import { matches, type Scope } from './journal';
+
+/** A failure that a test has ordered. `path` may end in "*"; without it all API paths fail. */
+export type Trouble = Scope & {
+  /** How many requests fail; without it all do until the trouble is cleared. */
+  times?: number;
+  /** Never answers. */
+  silent?: true;
+  /** Closes the connection. */
+  drop?: true;
+  /** Carries the request out and answers after so many milliseconds. */
+  late?: number;
+  /** Answers with half a reply. */
+  broken?: true;
+  /** Answers with this HTTP status. */
+  status?: number;
+  /** Refuses with this code of the service's own, and this text. */
+  code?: number;
+  msg?: string;
+  /** Fields that replace those of the reply's own data. */
+  data?: Record<string, unknown>;
+};
+
+let ordered: Trouble[] = [];
+
+export const order = (trouble: Trouble) => void ordered.push(trouble);
+
+export function clear(scope: Scope) {
+  ordered = ordered.filter((trouble) => !matches(scope, trouble));
+}
+
+/** The trouble that this request runs into, counted off. */
+export function troubleOf(request: Scope & { path: string }): Trouble | undefined {
+  const found = ordered.find(
+    ({ path, ...scope }) => matches(scope, request) && pathMatches(path, request.path),
+  );
+  if (found?.times !== undefined && --found.times <= 0)
+    ordered = ordered.filter((trouble) => trouble !== found);
+  return found;
+}
+
+function pathMatches(ordered: string | undefined, path: string) {
+  if (ordered === undefined) return !/^\/(media|wap|h5|map)\//.test(path);
+  return ordered.endsWith('*') ? path.startsWith(ordered.slice(0, -1)) : ordered === path;
+}
+
+/** Lets the trouble happen; true when it took the answer away. */
+export async function spoil(reply: FastifyReply, trouble: Trouble): Promise<boolean> {
+  if (trouble.late) await wait(trouble.late);
+  if (trouble.silent || trouble.drop) {
+    reply.hijack();
+    if (trouble.drop) reply.raw.destroy();
+    return true;
+  }
+  if (trouble.status) reply.code(trouble.status).type('text/plain').send('Ordered by a test');
+  else if (trouble.broken) reply.type('application/json').send('{"result":{"error":0,"ms');
+  else return false;
+  return true;
+}

@@ -1,0 +1,23 @@
+import { registerRootComponent } from 'expo';
+
+import { Course, type CourseEntry } from '@/common/widgets/Course';
+import { List, type ListRow } from '@/common/widgets/List';
+
+const courses = Array.from({ length: 2000 }, (_, place): CourseEntry => ({
+  course_id: place + 1,
+  name: `第${place + 1}课 如何让孩子主动写作业`,
+  is_free: place % 4 === 0,
+  desc: '3-6岁,15分钟',
+  stats_learned: place * 13,
+}));
+
+/** A long list as the screens draw it. */
+class Rows extends List<CourseEntry> {
+  override getData = () => courses;
+
+  override renderRow({ item }: ListRow<CourseEntry>) {
+    return <Course data={item} />;
+  }
+}
+
+registerRootComponent(Rows);

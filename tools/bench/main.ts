@@ -1,0 +1,161 @@
+import { chromium, type Browser, type Page } from '@playwright/test';
+
+import { routeNames, tabs } from '../../app/core/routes';
+import { buildClient } from '../build';
+import { ensureChromium } from '../chromium';
+import { closeScreen, findNavigation, openScreen, scrollToEnd } from './inPage';
+import { serve, servePage } from './pages';
+
+/** A phone's processor is about this much slower than a desk computer's. */
+const SLOWER = 4;
+const STARTS = 7;
+const SCREENS = 50;
+/** A frame that lasts longer than this is seen as a jerk. */
+const LONG_FRAME_MS = 50;
+
+const median = (values: number[]) =>
+  [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
+const ms = (value: number) => `${value.toFixed(0)} ms`;
+const mb = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`;
+const report = (what: string, found: string) => console.log(`${what.padEnd(44)}${found}`);
+
+/** A phone on which the client was opened before, so that it goes to its first page at once. */
+async function openPhone(browser: Browser) {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: 'zh-CN',
+  });
+  const page = await context.newPage();
+  // tsx wraps the functions that are sent to the page in calls of this helper.
+  await page.addInitScript('window.__name = (named) => named');
+  await page.addInitScript(() => {
+    const agreed = JSON.stringify({ isChecked: false, loginChecked: true });
+    localStorage.setItem('Privacy', JSON.stringify(agreed));
+    localStorage.setItem('GUIDE_VERSION', JSON.stringify('1.1'));
+  });
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  await devtools.send('Performance.enable');
+  const metric = async (name: string) => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find((entry) => entry.name === name)!.value;
+  };
+  /** What the page still holds when all that can go is gone. */
+  const memory = async () => {
+    await devtools.send('HeapProfiler.collectGarbage');
+    return metric('JSHeapUsedSize');
+  };
+  return { page, metric, memory, close: () => context.close() };
+}
+
+type Start = { drawn: number; script: number; loaded: number };
+
+/** Opens an address with nothing cached, up to the first paint. */
+async function start(browser: Browser, address: string): Promise<Start> {
+  const { page, metric, close } = await openPhone(browser);
+  await page.goto(address);
+  const drawn = await page.evaluate(
+    () =>
+      new Promise<number>((resolve) =>
+        new PerformanceObserver((list) => {
+          const paint = list.getEntriesByName('first-contentful-paint')[0];
+          if (paint) resolve(paint.startTime);
+        }).observe({ type: 'paint', buffered: true }),
+      ),
+  );
+  const script = (await metric('ScriptDuration')) * 1000;
+  const loaded = await page.evaluate(() =>
+    (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+      .filter(({ name }) => name.includes('.js'))
+      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
+  );
+  await close();
+  return { drawn, script, loaded };
+}
+
+async function measureStarts(browser: Browser, client: string) {
+  const empty = await servePage('EmptyPage');
+  const starts = { client: [] as Start[], empty: [] as Start[] };
+  for (let round = 0; round < STARTS; round++) {
+    starts.empty.push(await start(browser, empty.address));
+    starts.client.push(await start(browser, client));
+  }
+  const compare = (what: string, key: keyof Start, show: (value: number) => string) => {
+    const own = median(starts.client.map((found) => found[key]));
+    const least = median(starts.empty.map((found) => found[key]));
+    report(what, `${show(own)}   empty page ${show(least)}   × ${(own / least).toFixed(2)}`);
+  };
+  compare('Address to first drawn screen (goal × 1.5)', 'drawn', ms);
+  compare('Script run until then', 'script', ms);
+  compare('Script loaded until then', 'loaded', mb);
+  await empty.close();
+}
+
+async function openAndClose(page: Page, names: readonly string[]): Promise<number[]> {
+  const times: number[] = [];
+  for (const name of names) {
+    times.push(await page.evaluate(openScreen, name));
+    await page.evaluate(closeScreen);
+  }
+  return times;
+}
+
+async function measureScreens(browser: Browser, client: string) {
+  const { page, memory, close } = await openPhone(browser);
+  await page.goto(client);
+  await page.getByText(tabs[0].Text).last().waitFor();
+  if (!(await page.evaluate(findNavigation))) throw new Error('The first page has no navigator');
+
+  const entries = ['Boot', 'Guide', 'NotificationNavi', ...tabs.map(({ Name }) => Name as string)];
+  const names = routeNames.filter((name) => !entries.includes(name)).slice(0, SCREENS);
+  const first = await openAndClose(page, names);
+  const before = await memory();
+  const again = await openAndClose(page, names);
+  const after = await memory();
+  report('Tap to drawn screen, first time (goal 100 ms)', spread(first));
+  report('Tap to drawn screen, opened before', spread(again));
+  report(
+    `Memory after ${names.length} screens opened and closed`,
+    `${mb(after)}   before ${mb(before)}   ${after > before ? '+' : '−'} ${mb(Math.abs(after - before))}`,
+  );
+  await close();
+}
+
+const spread = (times: number[]) => `${ms(median(times))}   slowest ${ms(Math.max(...times))}`;
+
+async function measureScrolling(browser: Browser) {
+  const rows = await servePage('Rows');
+  const { page, close } = await openPhone(browser);
+  await page.goto(rows.address);
+  await page.getByText('第1课').first().waitFor();
+  const frames = await page.evaluate(scrollToEnd, 300);
+  const long = frames.filter((frame) => frame > LONG_FRAME_MS);
+  report(
+    'Long frames while 2,000 rows scroll',
+    `${long.length} of ${frames.length}   slowest ${ms(Math.max(...frames))}`,
+  );
+  await close();
+  await rows.close();
+}
+
+async function main() {
+  const executablePath = ensureChromium();
+  await buildClient();
+  const client = await serve('dist');
+  const browser = await chromium.launch({ executablePath });
+  console.log(`\nMeasured in Chromium on a processor slowed down ${SLOWER} times:\n`);
+  for (const measure of [measureStarts, measureScreens, measureScrolling])
+    await measure(browser, client.address).catch((error: Error) =>
+      console.error(`Not measured: ${error.message}`),
+    );
+  await browser.close();
+  await client.close();
+}
+
+main().then(
+  () => process.exit(0),
+  (error: Error) => {
+    console.error(error.message);
+    process.exit(1);
+  },
+);

@@ -1,0 +1,35 @@
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+
+import { Resvg } from '@resvg/resvg-js';
+
+const fontFiles = ['Regular', 'Bold'].map(
+  (weight) => `/usr/share/fonts/opentype/noto/NotoSansCJK-${weight}.ttc`,
+);
+
+/**
+ * Replaces the words in an SVG file by their outlines, so that it looks the same on every machine,
+ * and returns the SVG. A text must carry all its attributes itself: it inherits none.
+ */
+export function outlineWords(file: string): string {
+  const svg = readFileSync(file, 'utf8');
+  if (!svg.includes('<text')) return svg;
+  if (!fontFiles.every(existsSync)) {
+    throw new Error(`${file} holds words: install the font first (apt install fonts-noto-cjk)`);
+  }
+  const [frame] = svg.match(/<svg[^>]*>/)!;
+  const outlined = svg.replace(/<text[^>]*>([^<]*)<\/text>/g, (text, words) => {
+    const alone = new Resvg(`${frame}${text}</svg>`, {
+      font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Noto Sans CJK SC' },
+    }).toString();
+    const outlines = alone.match(/<path[^>]*>/g) ?? [];
+    return `<g aria-label="${words}">${outlines.map(shorten).join('')}</g>`;
+  });
+  writeFileSync(file, outlined);
+  return outlined;
+}
+
+const shorten = (path: string): string =>
+  path
+    .replace(/\d+\.\d+/g, (number) => String(Math.round(Number(number) * 100) / 100))
+    .replace(/ ?([A-Z]) ?/g, '$1')
+    .replace(/fill="([^"]*)" stroke="none" d=/, 'fill="$1" d=');

@@ -1,0 +1,49 @@
+import { spawn } from 'node:child_process';
+
+import { KINDS } from '../sample-service/accounts';
+import { createServer } from '../sample-service/server';
+import { SMS_CODE } from '../sample-service/settings';
+import { buildClient } from './build';
+import { environment, freePort, root } from './run';
+
+/** The dev server, whose pages refresh themselves when a source changes. */
+async function startMetro(): Promise<string> {
+  const port = await freePort(8081);
+  const metro = spawn('expo', ['start', '--web', '--port', String(port)], {
+    cwd: root,
+    env: { ...environment, BROWSER: 'none' },
+    stdio: ['ignore', 'inherit', 'inherit'],
+    shell: process.platform === 'win32',
+  });
+  metro.on('exit', (code) => process.exit(code ?? 1));
+  process.on('exit', () => metro.kill());
+  const address = `http://localhost:${port}`;
+  while (!(await fetch(`${address}/status`).catch(() => null)))
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  return address;
+}
+
+/** npm start, and with --dev npm run dev. */
+async function main() {
+  const isDev = process.argv.includes('--dev');
+  if (!isDev) await buildClient();
+  const server = await createServer({ client: isDev ? await startMetro() : 'dist' });
+  const port = await freePort(Number(process.env.PORT ?? 4600));
+  await server.listen({ port, host: '0.0.0.0' });
+  console.log(`
+  Venlora is open at http://localhost:${port}
+
+  Look around, then sign in with any 11-digit phone number and the code ${SMS_CODE}.
+  How the number starts says who you are:
+
+${Object.entries(KINDS)
+  .map(([start, { who }]) => `    ${start}…  ${who}`)
+  .join('\n')}
+`);
+}
+
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit(0));
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

@@ -1,0 +1,58 @@
+import { run, type Outcome } from './run';
+
+type Step = {
+  name: string;
+  command: string;
+  /** Steps that must have passed before this one starts. */
+  after?: string[];
+};
+
+/** Everything that must hold before a change lands. What doesn't wait for another runs beside it. */
+const STEPS: Step[] = [
+  { name: 'browser client', command: 'tsx tools/build.ts' },
+  { name: 'chromium', command: 'tsx tools/chromium.ts' },
+  { name: 'journeys', command: 'playwright test', after: ['browser client', 'chromium'] },
+  { name: 'types', command: 'tsc --noEmit' },
+  { name: 'unit tests', command: 'jest' },
+  { name: 'lint', command: 'eslint . && prettier --check .' },
+  { name: 'android bundle', command: 'expo export -p android --output-dir build/android' },
+];
+
+/** Counts the tests that jest and Playwright name in their closing lines; a plain step is one test. */
+function count({ passed, output }: Outcome): { passed: number; failed: number } {
+  const closing = output.match(/^Tests: .*$/m)?.[0] ?? output.split('\n').slice(-30).join('\n');
+  const named = (word: string) => Number(closing.match(new RegExp(`(\\d+) ${word}\\b`))?.[1] ?? 0);
+  const tests = { passed: named('passed'), failed: named('failed') };
+  if (passed) return { passed: tests.passed || 1, failed: 0 };
+  return { passed: tests.passed, failed: tests.failed || 1 };
+}
+
+async function main() {
+  const start = Date.now();
+  const running = new Map<string, Promise<Outcome>>();
+
+  const perform = async ({ name, command, after = [] }: Step): Promise<Outcome> => {
+    const before = await Promise.all(after.map((other) => running.get(other)!));
+    if (before.some((outcome) => !outcome.passed))
+      return { passed: false, output: `Not run: it needs ${after.join(' and ')}.`, seconds: 0 };
+    const outcome = await run(command);
+    console.log(`${outcome.passed ? '✓' : '✗'} ${name} (${outcome.seconds.toFixed(0)} s)`);
+    return outcome;
+  };
+  for (const step of STEPS) running.set(step.name, perform(step));
+
+  await Promise.all(running.values());
+  const total = { passed: 0, failed: 0 };
+  for (const [name, pending] of running) {
+    const outcome = await pending;
+    const tests = count(outcome);
+    total.passed += tests.passed;
+    total.failed += tests.failed;
+    if (!outcome.passed) console.log(`\n──── ${name} ────\n${outcome.output.trim()}`);
+  }
+  console.log(`\nAll steps took ${((Date.now() - start) / 1000).toFixed(0)} s.`);
+  console.log(`${total.passed} passed, ${total.failed} failed`);
+  process.exit(total.failed ? 1 : 0);
+}
+
+void main();
