@@ -6,6 +6,7 @@ import { serveClient } from './client';
 import { serveControl } from './control';
 import { serveMedia } from './media';
 import { serveOutsiders } from './outside';
+import { troublePagesAndMedia } from './troubles';
 import { serveWeb } from './web';
 
 export type ServerOptions = {
@@ -17,6 +18,7 @@ export type ServerOptions = {
 export async function createServer({ client }: ServerOptions = {}) {
   const server = fastify({ forceCloseConnections: true });
   markBrowsers(server);
+  troublePagesAndMedia(server);
   await serveApi(server);
   await server.register(serveMedia);
   await server.register(serveWeb);

@@ -1,7 +1,8 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
-import type { FastifyReply } from 'fastify';
+import type { FastifyInstance, FastifyReply } from 'fastify';
 
+import { browserOf } from './browsers';
 import { matches, type Scope } from './journal';
 
 /** A failure that a test has ordered. `path` may end in "*"; without it all API paths fail. */
@@ -43,8 +44,11 @@ export function troubleOf(request: Scope & { path: string }): Trouble | undefine
   return found;
 }
 
+/** Pages and media, which fail only when a trouble names them. */
+const besideApi = /^\/(media|wap|h5|map)\//;
+
 function pathMatches(ordered: string | undefined, path: string) {
-  if (ordered === undefined) return !/^\/(media|wap|h5|map)\//.test(path);
+  if (ordered === undefined) return !besideApi.test(path);
   return ordered.endsWith('*') ? path.startsWith(ordered.slice(0, -1)) : ordered === path;
 }
 
@@ -60,4 +64,14 @@ export async function spoil(reply: FastifyReply, trouble: Trouble): Promise<bool
   else if (trouble.broken) reply.type('application/json').send('{"result":{"error":0,"ms');
   else return false;
   return true;
+}
+
+/** API requests meet their troubles once their parameters are known; these here at once. */
+export function troublePagesAndMedia(server: FastifyInstance) {
+  server.addHook('onRequest', async (request, reply) => {
+    const [path] = request.url.split('?') as [string];
+    if (!besideApi.test(path)) return;
+    const trouble = troubleOf({ path, browser: browserOf(request) });
+    if (trouble && (await spoil(reply, trouble))) return reply;
+  });
 }

@@ -1,27 +1,23 @@
 import { Device } from './Device';
+import { Activity } from './stores/Activity';
 import { AgeGroup } from './stores/AgeGroup';
 import { AutoPlay } from './stores/AutoPlay';
+import { BlueSpirit } from './stores/BlueSpirit';
 import { ChannelData } from './stores/ChannelData';
 import { Common } from './stores/Common';
 import { ExpertLearn } from './stores/ExpertLearn';
-import {
-  Activity,
-  BlueSpirit,
-  CounselorDate,
-  InstructorDate,
-  NotifyMsg,
-  SearchHistory,
-  TrainerData,
-} from './stores/flags';
 import { GuideMgr } from './stores/GuideMgr';
 import { HomeData } from './stores/HomeData';
 import { Loc } from './stores/Loc';
 import { LoginToken } from './stores/LoginToken';
 import { Msg } from './stores/Msg';
 import { NewCoupon } from './stores/NewCoupon';
+import { NotifyMsg } from './stores/NotifyMsg';
 import { NotifyRecord } from './stores/NotifyRecord';
 import { PlayBackground } from './stores/PlayBackground';
 import { Privacy } from './stores/Privacy';
+import { CounselorDate, InstructorDate, TrainerData } from './stores/scoreFlags';
+import { SearchHistory } from './stores/SearchHistory';
 import { ShareTargetStore } from './stores/ShareTargetStore';
 import { UniqueCode } from './stores/UniqueCode';
 import { UpgradeRecord } from './stores/UpgradeRecord';
@@ -65,7 +61,7 @@ export class Data {
   static async init(callback?: () => void): Promise<void> {
     await UniqueCode.init(); // first: per-user keys end with it
     void Common.init();
-    void Device.init();
+    Device.init();
     for (const store of stores) await store.init();
     callback?.();
   }

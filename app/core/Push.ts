@@ -2,25 +2,25 @@ import { on } from '@/platform/events';
 import { JPush, type PushEvent } from '@/platform/push';
 import { isAndroid, isIOS } from '@/platform/system';
 
-import { JPUSH_APPKEY } from './AppConfig';
 import { PushData } from './PushData';
 import { PushToken } from './stores/PushToken';
 
 type Handler = (event: PushEvent | null) => void;
 type TokenEvent = { token: string };
 
-/** Carries push notifications and vendor tokens into the app. */
+const OPENED = 'notificationOpened';
+
+/** Carries notifications and the phone makers' push tokens into the app. */
 export class Push {
   private static notificationListener: (() => void) | undefined;
-  private static opened: Handler | undefined;
+  private static handler: Handler | undefined;
+  private static isListening = false;
 
-  /** iOS: a notification that starts the app opens its target once the Home tab is there. */
+  /** iPhones: a notification that starts the app is opened once the Home tab is there. */
   static addOpenNotifiLaunchAppListener(): void {
     if (!isIOS) return;
-    JPush.start({ appKey: JPUSH_APPKEY, channel: 'developer-default', production: 1 });
-    this.notificationListener = JPush.onNotification(({ extras }) => {
-      if (extras?.action) PushData.savePushData(extras as { action: string });
-    });
+    PushToken.startJPush();
+    this.notificationListener = JPush.onNotification(keepTarget);
   }
 
   static removeNotifiListener(): void {
@@ -28,13 +28,16 @@ export class Push {
     this.notificationListener = undefined;
   }
 
-  /** Hears every notification, Huawei's among them; returns the way to stop. */
+  /**
+   * Names who handles notifications, which is the Home tab; returns the way to stop. While nobody
+   * does, the target of a tapped one waits in PushData.
+   */
   static addReceiveOpenNotifiListener(handler: Handler): () => void {
-    const stop = JPush.onNotification((event) => handler(this.handleResult(event)));
-    this.opened = handler;
+    this.handler = handler;
+    if (!this.isListening) JPush.onNotification(this.deliver);
+    this.isListening = true;
     return () => {
-      stop();
-      if (this.opened === handler) this.opened = undefined;
+      if (this.handler === handler) this.handler = undefined;
     };
   }
 
@@ -56,23 +59,29 @@ export class Push {
     if (isAndroid) on<TokenEvent>('getOppoToken', ({ token }) => PushToken.setOppoToken(token));
   }
 
-  /** A tapped Huawei notification is handled like any other; one before the Home tab is there waits. */
+  /** Huawei's notifications come on a way of their own, and only once they were tapped. */
   static addHuaweiReceiveOpenNotifiListener(): void {
     if (!isAndroid) return;
     on<string>('pushhuawei', (text) => {
       const extras = huaweiExtras(text);
-      if (!extras) return;
-      const event = { notificationEventType: 'notificationOpened', extras };
-      if (this.opened) this.opened(this.handleResult(event));
-      else PushData.savePushData(extras);
+      if (extras) this.deliver({ notificationEventType: OPENED, extras });
     });
   }
+
+  private static deliver = (event: PushEvent): void => {
+    if (this.handler) this.handler(this.handleResult(event));
+    else if (event.notificationEventType === OPENED) keepTarget(event);
+  };
 }
 
-function huaweiExtras(text: string): { action: string } | null {
+function keepTarget({ extras }: PushEvent) {
+  if (extras?.action) PushData.savePushData({ action: String(extras.action) });
+}
+
+function huaweiExtras(text: string): PushEvent['extras'] | null {
   try {
-    const extras = JSON.parse(text) as { action: string };
-    return { ...extras, action: decodeURIComponent(extras.action) };
+    const extras = JSON.parse(text);
+    return extras.action ? { ...extras, action: decodeURIComponent(extras.action) } : null;
   } catch {
     return null;
   }

@@ -1,20 +1,19 @@
-import { Storage } from '@/platform/storage';
+import { StoredValue } from './stores/StoredValue';
 
-/** The target of a tapped notification that is still to be opened: '' or its extras. */
-export type PushTarget = '' | { action?: string };
+/** `action` is the scheme text that a notification carries. */
+export type PushTarget = { action: string };
 
+const result = new StoredValue('PUSH_DATA', '');
+
+/** The target of a tapped notification until it is opened; empty when there is none. */
 export class PushData {
-  private static pushData: PushTarget = '';
-  private static result = '';
+  private static pushData: PushTarget | '' = '';
 
-  static getPushData = (): PushTarget => PushData.pushData;
-  static savePushData(target: PushTarget): void {
+  static getPushData = (): PushTarget | '' => this.pushData;
+  static savePushData(target: PushTarget | ''): void {
     this.pushData = target;
   }
 
-  static getData = (): string => PushData.result;
-  static saveData(value: string): void {
-    this.result = value;
-    Storage.saveOrUpdate('PUSH_DATA', value).catch(() => undefined);
-  }
+  static getData = (): string => result.value;
+  static saveData = result.set;
 }

@@ -1,4 +1,4 @@
-import { isAndroid, isIOS } from '@/platform/system';
+import { isIOS } from '@/platform/system';
 
 import { md5 } from './cipher';
 import { Device } from './Device';
@@ -7,65 +7,59 @@ import { LoginState } from './stores/LoginState';
 import { LoginToken } from './stores/LoginToken';
 import { Msg } from './stores/Msg';
 import { PushToken } from './stores/PushToken';
-import type { Params } from './types';
 import { UploadFile } from './UploadFile';
 
-/** A parameter as it travels: a text, 0 or false, or files. */
-export type SentValue = string | number | boolean | UploadFile | UploadFile[];
-export type SentParams = Record<string, SentValue>;
+/** Parameters as they travel: texts and files, in the order in which they are sent. */
+export type SentParams = Record<string, string | UploadFile | UploadFile[]>;
 
-/** The sign-in token that a request made now carries; visitors send none. */
-export const currentUserToken = (): string =>
-  LoginState.getVisitorState() ? '' : String(LoginToken.getToken());
+/** The token that a request made now carries; empty for visitors. */
+export const currentToken = (): string =>
+  LoginState.getVisitorState() ? '' : LoginToken.getToken();
 
-/** Values as they travel; those that are missing are left out. */
-export function asSent(params: object): SentParams {
+/** A copy in which everything but texts and files has become its JSON text. Missing values are left out. */
+export function toSent(params: object): SentParams {
   const sent: SentParams = {};
-  for (const [name, value] of Object.entries(params) as [string, unknown][]) {
-    if (value === undefined || value === null) continue;
-    const staysAsItIs = !value || typeof value === 'string' || UploadFile.isUploadFile(value);
-    sent[name] = staysAsItIs ? (value as SentValue) : JSON.stringify(value);
+  for (const [name, value] of Object.entries(params)) {
+    const isReady = typeof value === 'string' || UploadFile.isUploadFile(value);
+    const travelling = isReady ? value : JSON.stringify(value ?? undefined);
+    if (travelling !== undefined) sent[name] = travelling;
   }
   return sent;
 }
 
-/** The last 5 digits of the MD5 over all names and values; files are not signed. */
+/** The last 5 digits of the MD5 over all names and values, in the order of the names; files don't count. */
 export function signatureOf(params: SentParams): string {
-  const names = Object.keys(params).filter((name) => !UploadFile.isUploadFile(params[name]));
-  if (!names.length) return '';
-  return md5(
-    names
-      .sort()
-      .map((name) => name + String(params[name]))
-      .join(''),
-  ).slice(-5);
+  const signed = Object.keys(params).filter((name) => !UploadFile.isUploadFile(params[name]));
+  const text = signed.sort().map((name) => name + params[name]);
+  return text.length ? md5(text.join('')).slice(-5) : '';
 }
 
-/** The parameters with what every request carries, signed. */
-export function addPhoneInfo(params: object, us = currentUserToken()): SentParams {
-  const { s: _s, mmid: _mmid, ...own } = asSent(params);
-  const signed: SentParams = {
-    ...own,
+function sign(params: SentParams): SentParams {
+  const { s: _s, mmid: _mmid, ...signed } = params;
+  return { ...signed, s: signatureOf(signed) };
+}
+
+/** The parameters with what every request tells the service, signed. The given record stays as it is. */
+export function addPhoneInfo(params: object, us = currentToken()): SentParams {
+  const signed = sign({
+    ...toSent(params),
     lon: Loc.getLon().slice(0, 10),
     lat: Loc.getLat().slice(0, 9),
     pt: PushToken.getToken(),
     us,
-    m: 1,
+    m: '1',
     brand: Device.getBrand(),
     mn: Device.getModelName(),
-    os: isAndroid ? 2 : isIOS ? 1 : 0,
+    os: isIOS ? '1' : '2',
     osv: Device.getOSVersion(),
     cuid: PushToken.getCuid(),
     sr: `${Device.getScreenWidth()}*${Device.getScreenHeight()}`,
     ts: String(Date.now()),
     av: Device.getReadableVersion(),
-  };
-  return { ...signed, s: signatureOf(signed), mmid: String(Msg.maxId) };
+  });
+  return { ...signed, mmid: String(Msg.maxId) };
 }
 
-/** The parameters with the user's token alone, signed: for the addresses of answer recordings. */
-export function addPhone(params: Params): SentParams {
-  const { s: _s, mmid: _mmid, ...own } = asSent(params);
-  const signed = { ...own, us: currentUserToken() };
-  return { ...signed, s: signatureOf(signed) };
-}
+/** The parameters with the user's token alone, signed: for addresses of recorded answers. */
+export const addPhone = (params: object): SentParams =>
+  sign({ ...toSent(params), us: currentToken() });

@@ -11,6 +11,17 @@ export type CouponRecord = {
   expire_at: number;
 };
 
+/** A course that was given away at sign-in. */
+export type GiftCourseCard = {
+  course_id: number;
+  name: string;
+  thumb: string;
+  /** Texts joined by ",". */
+  desc: string;
+  time_desc: string;
+  age_group_new: string;
+};
+
 export type ReplyResult = { error: number; msg?: string };
 
 /** Every reply of the service. */
@@ -20,7 +31,7 @@ export type ResponseEnvelope<Data = unknown> = {
   ext?: {
     red_spot?: Record<string, boolean>;
     coupon?: CouponRecord;
-    course?: { course_id: number | string; desc?: string };
+    course?: GiftCourseCard;
   };
 };
 

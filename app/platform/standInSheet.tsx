@@ -88,7 +88,7 @@ export class StandInHost extends Component<object, { waiting: Asked[] }> {
               ))}
             </View>
           </View>
-          <Text style={styles.note}>开发用的替身，没有打开任何应用，也不会付款。请选择结果：</Text>
+          <Text style={styles.note}>不会真的发送、登录或付款。请选择结果：</Text>
           <View style={styles.outcomes}>
             {asked.outcomes.map((outcome) => (
               <Pressable

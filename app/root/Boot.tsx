@@ -9,6 +9,7 @@ import { GuideMgr } from '@/core/stores/GuideMgr';
 import { LoginToken } from '@/core/stores/LoginToken';
 import { Privacy } from '@/core/stores/Privacy';
 import { PushToken } from '@/core/stores/PushToken';
+import { loadFonts } from '@/design/loadFonts';
 import { Variable } from '@/design/Variable';
 import { getInitialLink } from '@/platform/appLife';
 import { ChannelModule } from '@/platform/channel';
@@ -37,7 +38,8 @@ export class Boot extends EntryPage {
 
   protected override didMount() {
     Push.reduceBadge();
-    void Data.init(() => this.afterStores());
+    const fonts = loadFonts();
+    void Data.init(() => void fonts.then(() => this.afterStores()));
   }
 
   protected override willUnmount() {

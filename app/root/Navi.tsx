@@ -7,6 +7,7 @@ import {
 import { Analytics } from '@/platform/analytics';
 import { isIOS } from '@/platform/system';
 import { Base } from '@/core/Base';
+import { Event } from '@/core/Event';
 import type { HeaderRoute } from '@/core/headers';
 import { shownRoutes } from '@/core/navigation';
 import { NaviRefresh, PageRefresh } from '@/core/refreshRegistries';
@@ -42,6 +43,8 @@ function optionsOf({ route, navigation }: ScreenProps): NativeStackNavigationOpt
   };
 }
 
+let wasMain = false;
+
 /** Runs after every change of the navigation state, also one that only changes parameters. */
 function naviChangeEnd(): void {
   const { top, nested } = shownRoutes(Base.Navi.getRootState());
@@ -52,6 +55,9 @@ function naviChangeEnd(): void {
   if (tab) Analytics.track('click_the_bottom_button', { bottom_tab_name: tab.Text });
   if (current === 'QuestionAnswerNavi') NaviRefresh.triggerIn(Common.getAskRouteName());
   StatusBarFixed.syncStatsBar(current);
+  // Home stays empty until the user has agreed, so the question comes back with it.
+  if (isMain && !wasMain) Event.trigger(Event.PRIVACY, true);
+  wasMain = isMain;
 }
 
 const stackRoutes = routeNames.filter((name) => !isTab(name));

@@ -5,27 +5,43 @@ import { LinearGradient } from 'expo-linear-gradient';
 
 import { IconFont } from '@/design/IconFont';
 import { loadFonts } from '@/design/loadFonts';
-import { captureView } from '@/platform/pictures';
+import { captureView, deleteFile, pickPicture, saveToAlbum } from '@/platform/pictures';
 import { QrCode } from '@/platform/QrCode';
 import { Images } from '@/res/images';
 
 /** A poster with everything that posters hold, and what becomes of it. */
-export default class PicturesPage extends Component<object, { captured?: string }> {
-  override state: { captured?: string } = {};
+export default class PicturesPage extends Component<object, { file?: string; told?: string }> {
+  override state: { file?: string; told?: string } = {};
   private poster = createRef<View>();
 
   override componentDidMount() {
     void loadFonts().then(() => this.forceUpdate());
   }
 
-  private capture = () =>
-    captureView(this.poster).then(
-      (captured) => this.setState({ captured }),
-      (error: Error) => console.error(error.stack),
+  private show = async (file: Promise<string>) => {
+    if (this.state.file) await deleteFile(this.state.file);
+    const told = await file.then(
+      (uri) => this.setState({ file: uri }),
+      (error: Error & { code?: string }) => error.code ?? error.message,
+    );
+    this.setState({ told: told ?? undefined });
+  };
+
+  private capture = () => this.show(captureView(this.poster));
+
+  private pick = () =>
+    this.show(
+      pickPicture({ cropping: { width: 300, height: 300 } }).then((picture) => picture.path),
+    );
+
+  private save = () =>
+    saveToAlbum(this.state.file ?? '').then(
+      () => this.setState({ told: '已保存' }),
+      (error: Error) => this.setState({ told: error.message }),
     );
 
   override render() {
-    const { captured } = this.state;
+    const { file, told } = this.state;
     return (
       <ScrollView contentContainerStyle={styles.page}>
         <View ref={this.poster} style={styles.poster}>
@@ -49,8 +65,13 @@ export default class PicturesPage extends Component<object, { captured?: string 
             </View>
           </LinearGradient>
         </View>
-        <Button title="截图" onPress={this.capture} />
-        {captured && <Image source={{ uri: captured }} style={styles.captured} />}
+        <View style={styles.buttons}>
+          <Button title="截图" onPress={this.capture} />
+          <Button title="选图片" onPress={this.pick} />
+          <Button title="保存到相册" onPress={this.save} />
+        </View>
+        <Text>{told}</Text>
+        {file && <Image source={{ uri: file }} style={styles.file} resizeMode="contain" />}
       </ScrollView>
     );
   }
@@ -58,7 +79,13 @@ export default class PicturesPage extends Component<object, { captured?: string 
 
 const styles = StyleSheet.create({
   page: { padding: 20, gap: 12, backgroundColor: '#ddd' },
-  poster: { width: 300, height: 340, borderRadius: 12, overflow: 'hidden', backgroundColor: '#fff' },
+  poster: {
+    width: 300,
+    height: 340,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+  },
   picture: { width: 300, height: 150 },
   row: { flexDirection: 'row', padding: 12, gap: 10 },
   avatar: { width: 44, height: 44, borderRadius: 22 },
@@ -74,5 +101,6 @@ const styles = StyleSheet.create({
   },
   invite: { color: '#fff', fontSize: 15 },
   qr: { padding: 4, backgroundColor: '#fff' },
-  captured: { width: 300, height: 340 },
+  buttons: { flexDirection: 'row', gap: 10 },
+  file: { width: 300, height: 340 },
 });

@@ -2,14 +2,16 @@ import { Component } from 'react';
 import { Button, ScrollView, StyleSheet, Text } from 'react-native';
 
 import { AlipayModule } from '@/platform/alipay';
+import { onAppState } from '@/platform/appLife';
 import { on } from '@/platform/events';
 import { InvokeMiniApp } from '@/platform/miniProgram';
 import { WeChatSdk } from '@/platform/wechat';
+import { Images } from '@/res/images';
 
 const card = {
   title: '怎样陪孩子写作业',
   description: '先一起把今天的任务分成三小段，再各自安静地做。',
-  thumbUrl: '/favicon.ico',
+  thumbUrl: (Images.logo as { uri: string }).uri,
   webpageUrl: 'https://example.com/course/12?source=news',
 };
 const order = {
@@ -44,10 +46,13 @@ const calls: Record<string, () => Promise<unknown>> = {
 /** What WeChat, its mini programs and Alipay answer. */
 export default class VendorsPage extends Component<object, { told: string[] }> {
   override state = { told: [] as string[] };
-  private stop = on('MiniAppCallbak', (event) => this.tell('MiniAppCallbak', event));
+  private listening = [
+    on('MiniAppCallbak', (event) => this.tell('MiniAppCallbak', event)),
+    onAppState((state) => this.tell('应用状态', state)),
+  ];
 
   override componentWillUnmount() {
-    this.stop();
+    this.listening.forEach((stop) => stop());
   }
 
   private tell = (name: string, answer: unknown) =>

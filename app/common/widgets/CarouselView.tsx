@@ -1,5 +1,5 @@
 import { createRef, type ReactElement } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import {
   Carousel,
   type CarouselPanGesture,
@@ -58,7 +58,9 @@ export class CarouselView<Item = unknown, Props extends object = object> extends
         ref={this.carousel}
         loop={false}
         data={this.getData()}
-        renderItem={({ item, index }) => <>{this.renderOne({ item, index })}</>}
+        renderItem={({ item, index }) => (
+          <View style={styles.card}>{this.renderOne({ item, index })}</View>
+        )}
         style={[styles.fill, { width: sliderWidth, height }, style]}
         itemSize={width}
         itemAnimation={(place) => {
@@ -77,4 +79,4 @@ export function leaveScrolling(gesture: CarouselPanGesture): void {
   gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]).config.touchAction = 'pan-y';
 }
 
-const styles = StyleSheet.create({ fill: { flexGrow: 1 } });
+const styles = StyleSheet.create({ fill: { flexGrow: 1 }, card: { flex: 1 } });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Carousel, Pagination, type PaginationDotStyle } from 'react-native-reanimated-carousel';
@@ -62,7 +62,7 @@ export class CycleImage<Item = unknown, Props extends object = object> extends A
   }
 }
 
-function Pager({ pages, ...settings }: CycleSettings & { pages: ReactNode[] }) {
+function Pager({ pages, ...settings }: CycleSettings & { pages: ReactElement[] }) {
   const progress = useSharedValue(settings.index);
   const isPager = pages.length > 1;
   return (
@@ -70,7 +70,7 @@ function Pager({ pages, ...settings }: CycleSettings & { pages: ReactNode[] }) {
       <Carousel
         style={styles.carousel}
         data={pages}
-        renderItem={({ item }) => <>{item}</>}
+        renderItem={({ item }) => item}
         defaultIndex={Math.min(settings.index, Math.max(0, pages.length - 1))}
         loop={isPager && settings.loop}
         autoplay={isPager && settings.autoplay}

@@ -32,7 +32,7 @@ export class AgeGroup {
     this.AGE_GROUP_6_P,
   ];
 
-  static init = () => chosen.load();
+  static init = chosen.load;
 
   static getAgeGroupID = (): string => chosen.value || this.AGE_GROUP_0_6.id;
   static getNonDefaultAgeGroup = (): string => chosen.value;

@@ -17,16 +17,11 @@ const state = new StoredValue<AutoPlayRecord>(
 );
 
 export class AutoPlay {
-  static init = () => state.load();
+  static init = state.load;
+  static get = state.get;
+  static record = state.record;
 
-  static get = <Name extends keyof AutoPlayRecord>(name: Name): AutoPlayRecord[Name] =>
-    state.value[name];
-
-  static record<Name extends keyof AutoPlayRecord>(name: Name, value: AutoPlayRecord[Name]): void {
-    state.patch({ [name]: value });
-  }
-
-  static update = (number: number): void => state.patch({ number });
-  static update1 = (number1: number): void => state.patch({ number1 });
-  static updateStudyPlan = (studyPlayNum: number): void => state.patch({ studyPlayNum });
+  static update = (count: number): void => state.record('number', count);
+  static update1 = (count: number): void => state.record('number1', count);
+  static updateStudyPlan = (month: number): void => state.record('studyPlayNum', month);
 }

@@ -5,11 +5,10 @@ const state = new StoredValue('CHANNEL_STATE', '');
 
 /** Whether this installation was opened before. */
 export class ChannelData {
-  static init = () => state.load();
+  static init = state.load;
+  static updateChannelState = (): void => state.set(OPENED);
 
   static get isFirstOpen(): boolean {
     return state.value !== OPENED;
   }
-
-  static updateChannelState = (): void => state.set(OPENED);
 }

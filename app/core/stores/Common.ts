@@ -1,12 +1,12 @@
-import type { CouponRecord, GrantedCourse } from '../types';
+import type { CouponRecord, GiftCourseCard } from '../types';
 import { today } from './today';
 import { userValue } from './userValue';
 
 type CommonRecord = {
   /** The coupon last offered to the user. */
   coupon: CouponRecord | null;
-  /** A course that was given away at sign-in, until its pop-up has been shown. */
-  course: GrantedCourse | null;
+  /** Given away at sign-in; gone once its pop-up was shown. */
+  course: GiftCourseCard | null;
   /** Asks the Q&A tab to open "ExpertHome" once. */
   naviExpert: boolean | null;
   /** The day of the last coupon pop-up of the Home tab. */
@@ -45,18 +45,13 @@ export class Common {
   private static AskRouteName = '';
   private static blueCode = '';
 
-  static init = () => common.load();
-
-  static get = <Name extends keyof CommonRecord>(name: Name): CommonRecord[Name] =>
-    common.value[name];
-
-  static record<Name extends keyof CommonRecord>(name: Name, value: CommonRecord[Name]): void {
-    common.patch({ [name]: value });
-  }
+  static init = common.load;
+  static get = common.get;
+  static record = common.record;
 
   /** Whether the Home tab may offer a coupon today. */
   static isShow = (): boolean => common.value.date !== today();
-  static update = (): void => common.patch({ date: today() });
+  static update = (): void => common.record('date', today());
 
   /** Whether something that ends at this Unix time has at most 5 whole days left. */
   static checkExpire(seconds: number): boolean {

@@ -3,7 +3,7 @@ import { StoredValue } from './StoredValue';
 const KEY = 'EXPERT_LEARNinstructor';
 const confirmed = new StoredValue(KEY, 0);
 
-/** The instructor centre asks once whether the user has learned the course. */
+/** The instructor centre asks until the user confirms having learned the course. */
 export class ExpertLearn {
   static async init(): Promise<number> {
     await confirmed.load();
@@ -11,7 +11,7 @@ export class ExpertLearn {
   }
 
   static getKey = (): string => KEY;
-  /** Whether the question is still open. */
+  /** Whether it still has to ask. */
   static getState = (): boolean => !confirmed.value;
   static updateState = (): void => confirmed.set(1);
 }

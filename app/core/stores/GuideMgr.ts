@@ -6,7 +6,7 @@ const shown = new StoredValue('GUIDE_VERSION', '1.0');
 export class GuideMgr {
   static readonly sGuideVersion = '1.1';
 
-  static init = () => shown.load();
+  static init = shown.load;
   static isNeedShowGuide = (): boolean => shown.value !== this.sGuideVersion;
   static setGuideHaveShowed = (): void => shown.set(this.sGuideVersion);
 }

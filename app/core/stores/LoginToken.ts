@@ -16,12 +16,6 @@ export class LoginToken {
 
   static getToken = (): string => token.value;
   static getWebUS = (): string => webToken.value;
-
-  static updateToken(value = ''): void {
-    token.set(value);
-  }
-
-  static updateWebUS(value = ''): void {
-    webToken.set(value);
-  }
+  static updateToken = (value = ''): void => token.set(value);
+  static updateWebUS = (value = ''): void => webToken.set(value);
 }

@@ -19,14 +19,10 @@ const announced = userValue<Announced>(
 
 /** The coupons that the user was told of. */
 export class NewCoupon {
-  static init = () => announced.load();
-
-  static get = <Name extends keyof Announced>(name: Name): Announced[Name] => announced.value[name];
-
-  static record<Name extends keyof Announced>(name: Name, value: Announced[Name]): void {
-    announced.patch({ [name]: value });
-  }
+  static init = announced.load;
+  static get = announced.get;
+  static record = announced.record;
 
   static isShow = (): boolean => announced.value.date !== today();
-  static update = (): void => announced.patch({ date: today() });
+  static update = (): void => announced.record('date', today());
 }

@@ -1,5 +1,5 @@
 import { GA } from '../GA';
-import { StoredValue } from './StoredValue';
+import { isRecord, StoredValue } from './StoredValue';
 
 /** What a share earns once it was sent. */
 export type ShareReward = {
@@ -27,7 +27,7 @@ export type ShareTarget = {
 /** The empty text once a share was settled. */
 const pending = new StoredValue<ShareTarget | '' | null>('SHARE_v2', null, {
   asText: true,
-  accepts: (stored) => stored === '' || typeof (stored as ShareTarget).extra === 'object',
+  accepts: (stored) => stored === '' || isRecord((stored as ShareTarget).extra),
 });
 
 /** The share in progress: the user is in WeChat and may come back to an app that was ended meanwhile. */
@@ -46,7 +46,7 @@ export class ShareTargetStore {
     BlueExpertShareSuccess: GA.CATE_PERSONAL,
   };
 
-  static init = () => pending.load();
+  static init = pending.load;
 
   static async getShareTarget(): Promise<ShareTarget | '' | null> {
     if (!pending.value) await this.init();

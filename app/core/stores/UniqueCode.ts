@@ -1,20 +1,15 @@
-import { Storage } from '@/platform/storage';
-
 import { md5 } from '../cipher';
+import { StoredValue } from './StoredValue';
 
-const KEY = 'UNIQUE_CODE';
+const hash = new StoredValue('UNIQUE_CODE', '0');
 
-/** The hash of who signed in last; every per-user key ends with it, also after a sign-out. */
+/** The hash of who signed in last. The keys of per-user values end with it, also after sign-out. */
 export class UniqueCode {
-  static uniqueCode: string | number = 0;
+  static init = hash.load;
 
-  static async init(): Promise<void> {
-    const saved = await Storage.get<string>(KEY).catch(() => null);
-    if (saved) this.uniqueCode = saved;
+  static get uniqueCode(): string {
+    return hash.value;
   }
 
-  static updateUniqueCode(code: string): void {
-    this.uniqueCode = md5(code);
-    Storage.saveOrUpdate(KEY, this.uniqueCode).catch(() => undefined);
-  }
+  static updateUniqueCode = (code: string): void => hash.set(md5(code));
 }

@@ -16,13 +16,12 @@ const snooze = new StoredValue<Snooze>('APP_UPDATE_VERSION', {
 
 /** When the user may be told of a new version again. */
 export class UpgradeRecord {
-  static init = () => snooze.load();
+  static init = snooze.load;
   static get = (): Snooze => snooze.value;
 
-  static update(version: string): void {
+  static update = (version: string): void =>
     snooze.set({ version, expireAt: this.getExpireDate() });
-  }
 
-  /** The start of the day after the next two. */
+  /** The start of the third day from today. */
   static getExpireDate = (): string => dayjs().add(3, 'day').format('YYYY-M-D [0:0:0]');
 }

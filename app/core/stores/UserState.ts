@@ -4,7 +4,7 @@ const isNew = new StoredValue('USER_STATE', true);
 
 /** Whether nobody has signed in on this phone yet. */
 export class UserState {
-  static init = () => isNew.load();
+  static init = isNew.load;
   static isNewUser = (): boolean => isNew.value;
-  static updateUserState = (value: boolean): void => isNew.set(value);
+  static updateUserState = isNew.set;
 }

@@ -27,7 +27,7 @@ export class VideoProcess {
   /** iPhones: the player fills the screen without being in the system's full-screen mode. */
   static fakeFullScreen = false;
 
-  static init = () => definition.load();
+  static init = definition.load;
 
   /** Seconds; 0 for a video that was never played. */
   static async getProcess(key: Id, scene: Id): Promise<number> {
@@ -53,7 +53,7 @@ export class VideoProcess {
   static getFinishKey = (key: Id, scene: Id): string => `${this.getProcessKey(key, scene)}_finish`;
 
   static getDefi = (): string => definition.value;
-  static setDefi = (id: string): void => definition.set(id);
+  static setDefi = definition.set;
 
   static getRate = (): string => this.rate;
   static setRate(id: string): void {

@@ -11,17 +11,13 @@ type Permission = {
 const permission = userValue<Permission>('WIFI', { isChecked: false, date: '' }, { asText: true });
 
 export class Wifi {
-  static init = () => permission.load();
+  static init = permission.load;
+  static record = permission.record;
+  static update = (): void => permission.record('date', today());
 
-  /** Yesterday's permission counts for nothing. */
-  static get = <Name extends keyof Permission>(name: Name): Permission[Name] | false =>
-    permission.value.date === today() && permission.value[name];
-
-  static record<Name extends keyof Permission>(name: Name, value: Permission[Name]): void {
-    permission.patch({ [name]: value });
-  }
-
-  static update = (): void => permission.patch({ date: today() });
+  /** True for a field that was set today. */
+  static get = (name: keyof Permission): boolean =>
+    Boolean(permission.value[name]) && permission.value.date === today();
 
   /** Whether a video has to ask before it plays without wifi. */
   static isShow = (): boolean => !this.get('isChecked');

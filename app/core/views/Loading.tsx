@@ -34,7 +34,15 @@ export class Loading extends Area<Props> {
 
   override renderArea() {
     if (this.param.hide) return <View />;
-    const { text: _text, hide, useStyle, style, textStyle, parent, ...indicator } = this.props;
+    const {
+      text: _text,
+      hide: _hide,
+      parent: _parent,
+      useStyle,
+      style,
+      textStyle,
+      ...indicator
+    } = this.props;
     return (
       <View style={[useStyle ? styles.narrow : styles.full, style]}>
         <ActivityIndicator animating size="large" color="#0092ec" {...indicator} />

@@ -1,0 +1,87 @@
+import { Event } from './Event';
+import { resetTo } from './navigation';
+import { RedDot } from './RedDot';
+import { currentToken } from './RequestParams';
+import { LoginToken } from './stores/LoginToken';
+import { NewCoupon } from './stores/NewCoupon';
+import type { CouponRecord, ResponseEnvelope } from './types';
+
+/** What the user is told when the server no longer accepts the sign-in. */
+const SIGNED_OUT: Record<number, string | undefined> = {
+  1050: '检测到在另一台设备登录过，请重新登录',
+  1042: '账号被举报发布不良信息，已被限制登录',
+  1023: '无效Token，请重新登录',
+};
+/** No connection, or no reply in time. */
+const UNREACHED = [-1000, -1001];
+const SILENT = -999;
+const TOO_OFTEN = 1003;
+
+export const failure = (error: number, msg: string): ResponseEnvelope => ({
+  result: { error, msg },
+});
+
+/**
+ * What every reply gets, whichever screen asked. `token` is the one that the request carried;
+ * undefined when it went to an outsider.
+ */
+export function takeReply(
+  reply: ResponseEnvelope,
+  token: string | undefined,
+  isUpload: boolean,
+): ResponseEnvelope {
+  const { result } = reply;
+  if (!result) return reply;
+  const signedOut = SIGNED_OUT[result.error];
+  if (signedOut) {
+    // A late reply to an earlier sign-in doesn't end the present one.
+    if (token === currentToken()) signOut(signedOut);
+  } else if (UNREACHED.includes(result.error) && !isUpload) {
+    throw reply; // for the next attempt
+  } else if (result.error !== 0 && result.error !== SILENT) {
+    toast(result.msg);
+  }
+  if (result.error === TOO_OFTEN) result.msg = '请求过于频繁，请稍后重试';
+  try {
+    if (reply.ext?.red_spot) RedDot.changeTabsState(reply.ext.red_spot);
+    takeCoupon(reply, token);
+  } catch {
+    // Marks and coupons never cost the screen its reply.
+  }
+  return reply;
+}
+
+function toast(msg: string | undefined) {
+  if (msg) Event.trigger(Event.SHOW_APP_TOAST, { msg, time: 2 });
+}
+
+function signOut(reason: string) {
+  toast(reason);
+  LoginToken.updateToken('');
+  LoginToken.updateWebUS('');
+  RedDot.redDot = {};
+  // The screen that asked gets its reply first.
+  setTimeout(() => resetTo('AccountLogin'), 1);
+}
+
+/** Came with a sign-in, when the stores were still another user's: announced with that user's first reply. */
+let grantedAtSignIn: { token: string; coupon: CouponRecord } | undefined;
+
+function takeCoupon({ data, ext }: ResponseEnvelope, token: string | undefined) {
+  const newToken = (data as { login_token?: string } | undefined)?.login_token;
+  if (ext?.coupon && newToken) grantedAtSignIn = { token: newToken, coupon: ext.coupon };
+  else if (ext?.coupon) announce(ext.coupon);
+  if (grantedAtSignIn && grantedAtSignIn.token === token) {
+    announce(grantedAtSignIn.coupon);
+    grantedAtSignIn = undefined;
+  }
+}
+
+/** Tells the user of a new coupon, once. */
+function announce(coupon: CouponRecord) {
+  const ids = NewCoupon.get('id');
+  if (ids.split(',').includes(String(coupon.id))) return;
+  NewCoupon.record('coupon', coupon);
+  NewCoupon.record('id', `${ids}${coupon.id},`);
+  if (coupon.deduction_price) Event.trigger(Event.NEWCOUPON);
+}
