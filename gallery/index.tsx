@@ -1,5 +1,7 @@
 import { registerRootComponent } from 'expo';
 
+import { loadFonts } from '@/design/loadFonts';
+
 import { Gallery } from './Gallery';
 
-registerRootComponent(Gallery);
+void loadFonts().then(() => registerRootComponent(Gallery));

@@ -4,6 +4,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { onBackPress } from './appLife';
+import { dismissKeyboard } from './keyboard';
 import { hasNativeAnimation } from './system';
 import { settle, type WheelColumn as Labels } from './wheelChoice';
 import { ROW_HEIGHT, WHEEL_HEIGHT, Wheel } from './Wheel';
@@ -64,6 +65,7 @@ export class WheelPickerHost extends Component<object, State> {
   }
 
   open(options: WheelOptions) {
+    dismissKeyboard();
     this.stopListening();
     this.listening = [onBackPress(this.onBackPress), listenToKeys(this.onKey)];
     this.isOpen = true;
@@ -150,7 +152,6 @@ export class WheelPickerHost extends Component<object, State> {
     return (
       <View
         accessibilityViewIsModal
-        pointerEvents={this.isOpen ? 'auto' : 'none'}
         style={styles.layer}
       >
         <Animated.View style={[styles.mask, { opacity: this.openness }]}>

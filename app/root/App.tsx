@@ -10,6 +10,7 @@ import { LoginState } from '@/core/stores/LoginState';
 import { Privacy } from '@/core/stores/Privacy';
 import { AlertHost } from '@/platform/alert';
 import { onAppState, type AppState } from '@/platform/appLife';
+import { drawTextsPlainly } from '@/platform/plainTexts';
 import { lockOrientation, StatusBar } from '@/platform/screen';
 import { StandInHost } from '@/platform/standInSheet';
 import { apiLevel, isAndroid } from '@/platform/system';
@@ -25,6 +26,8 @@ import { OneDayVip } from './overlays/OneDayVip';
 import { PrivacyModal } from './overlays/PrivacyModal';
 import { ShareListener } from './overlays/ShareListener';
 import { UpgradeModule } from './overlays/UpgradeModule';
+
+drawTextsPlainly();
 
 /** Signals closer together than this are a flicker of the system's. */
 const FLICKER_MS = 50;

@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, gap: 16, backgroundColor: '#fff' },
   card: { flex: 1, margin: 9, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
   number: { color: '#fff', fontSize: 40 },
-  banner: { flex: 0, height: 90 },
+  banner: { height: 90 },
   bannerPage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  ticker: { flex: 0, height: 20, marginHorizontal: 16 },
+  ticker: { height: 20, marginHorizontal: 16 },
 });

@@ -10,7 +10,7 @@ function chart(): string {
     at(14, 62, 0.32, books(new Chance(1), 3)),
     at(14, 84, 0.34, plant(ink.coral, ink.green)),
     at(14, 105, 0.34, bear(ink.apricot)),
-    at(14, 122, 0.9, heart(ink.coral)),
+    at(14, 120.5, 0.6, heart(ink.coral)),
   ];
   const stars = rows.flatMap((_, row) =>
     Array.from({ length: 7 }, (_, day) => at(29 + day * 11, 57 + row * 21, 0.5, star('#EFE6DA'))),

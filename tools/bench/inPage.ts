@@ -47,12 +47,10 @@ export async function closeScreen(): Promise<void> {
 
 /** Scrolls the list from its start to its end; answers how long each frame took. */
 export async function scrollToEnd(pointsPerFrame: number): Promise<number[]> {
-  const list = [...document.querySelectorAll('*')].find(
-    (element) =>
-      element.scrollHeight > 2 * element.clientHeight &&
-      /auto|scroll/.test(getComputedStyle(element).overflowY),
-  );
-  if (!list) throw new Error('No list to scroll');
+  const rest = (element: Element) => element.scrollHeight - element.clientHeight;
+  const list = [...document.querySelectorAll('#root *')]
+    .filter((element) => /auto|scroll/.test(getComputedStyle(element).overflowY))
+    .reduce((longest, element) => (rest(element) > rest(longest) ? element : longest));
   const frames: number[] = [];
   let last = await new Promise<number>(requestAnimationFrame);
   let still = 0;

@@ -17,7 +17,7 @@ const median = (values: number[]) =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 const ms = (value: number) => `${value.toFixed(0)} ms`;
 const mb = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`;
-const report = (what: string, found: string) => console.log(`${what.padEnd(44)}${found}`);
+const report = (what: string, found: string) => console.log(`${what.padEnd(50)}${found}`);
 
 /** A phone on which the client was opened before, so that it goes to its first page at once. */
 async function openPhone(browser: Browser) {

@@ -66,7 +66,7 @@ function Pager({ pages, ...settings }: CycleSettings & { pages: ReactElement[] }
   const progress = useSharedValue(settings.index);
   const isPager = pages.length > 1;
   return (
-    <View style={[styles.pager, settings.style]}>
+    <View style={settings.style ?? styles.fill}>
       <Carousel
         style={styles.carousel}
         data={pages}
@@ -97,7 +97,7 @@ function Pager({ pages, ...settings }: CycleSettings & { pages: ReactElement[] }
 }
 
 const styles = StyleSheet.create({
-  pager: { flex: 1 },
+  fill: { flex: 1 },
   carousel: { width: '100%', height: '100%' },
   page: { flex: 1 },
   dots: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },

@@ -1,0 +1,133 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+
+import { Base } from './Base';
+import { Page, type PageLoadHook } from './Page';
+import { PageRefresh } from './refreshRegistries';
+import type { ResponseEnvelope } from './types';
+
+type Reply = ResponseEnvelope<{ name: string } | null>;
+
+const ok = (name: string): Reply => ({ result: { error: 0 }, data: { name } });
+const failed = (error: number): Reply => ({ result: { error } });
+
+/** A screen whose replies the test gives by hand, in the order it likes. */
+class Courses extends Page<{ id?: number; replaceScreen?: string }, { name: string } | null> {
+  answers: ((reply: Reply) => Promise<void>)[] = [];
+  isNeeded = false;
+  taken = jest.fn();
+
+  override loadRemoteData(): PageLoadHook<{ name: string } | null> {
+    const req = new Promise<Reply>((resolve) =>
+      this.answers.push((reply) => act(async () => resolve(reply))),
+    );
+    return { req, need: this.isNeeded, callback: this.taken };
+  }
+
+  override renderPage() {
+    return <Text>{`${this.data?.name ?? 'nothing'} ${this.param.id ?? ''}`}</Text>;
+  }
+}
+
+const LOADING = '加载中...';
+const ERROR = '咦，网络好像坏掉了';
+
+function open(params: object = {}) {
+  const ref = createRef<Courses>();
+  const view = render(<Courses ref={ref} route={{ name: 'MyCourse', params }} />);
+  return { page: ref.current!, ...view };
+}
+const shown = () => document.body.textContent;
+
+test.each([
+  ['a success', ok('Sleep'), false, 'Sleep'],
+  ['a success without data', { result: { error: 0 }, data: null }, false, 'nothing'],
+  [
+    'a success without data that the screen needs',
+    { result: { error: 0 }, data: null },
+    true,
+    ERROR,
+  ],
+  ['no connection', failed(-1000), false, ERROR],
+  ['a time-out', failed(-1001), false, ERROR],
+  ['a body that is none of ours', {} as Reply, false, ERROR],
+])('a new screen after %s', async (_case, reply, isNeeded, text) => {
+  const { page } = open();
+  expect(shown()).toContain(LOADING);
+  expect(Base.__disableBack).toBe(true);
+  page.isNeeded = isNeeded;
+  // The hook was asked for before the test could say what it needs.
+  if (isNeeded) act(() => void page.refresh());
+  await page.answers.at(-1)!(reply);
+  expect(shown()).toContain(text);
+  expect(Base.__disableBack).toBe(false);
+});
+
+test.each([
+  [-1000, 'Sleep'],
+  [-1001, ERROR],
+  [500, ERROR],
+])('a screen that was drawn once, after code %d', async (code, text) => {
+  const { page } = open();
+  await page.answers[0]!(ok('Sleep'));
+  act(() => void page.refreshNoLoading());
+  expect(shown()).toContain('Sleep');
+  await page.answers[1]!(failed(code));
+  expect(shown()).toContain(text);
+});
+
+test('a tap on the error view loads again', async () => {
+  const { page } = open();
+  await page.answers[0]!(failed(-1000));
+  fireEvent.click(screen.getByText('点击重新加载'));
+  expect(shown()).toContain(LOADING);
+  await page.answers[1]!(ok('Sleep'));
+  expect(shown()).toContain('Sleep');
+});
+
+test('of overlapping loads only the latest counts', async () => {
+  const { page } = open();
+  act(() => void page.refresh({ id: 2 }));
+  await page.answers[1]!(ok('second'));
+  await page.answers[0]!(ok('first'));
+  expect(shown()).toContain('second 2');
+  expect(page.taken).toHaveBeenCalledTimes(1);
+});
+
+test('callbacks: twice for a refresh, once without the loading view, none when signed out', async () => {
+  const { page } = open();
+  const done = jest.fn();
+  act(() => void page.refresh({}, done));
+  await page.answers[1]!(ok('a'));
+  expect(done).toHaveBeenCalledTimes(2);
+  act(() => void page.refreshNoLoading({}, done));
+  await page.answers[2]!(ok('b'));
+  expect(done).toHaveBeenCalledTimes(3);
+  act(() => void page.refreshNoLoading({}, done));
+  await page.answers[3]!(failed(1050));
+  expect(done).toHaveBeenCalledTimes(3);
+});
+
+test('a screen opened with "replaceScreen" draws at once', () => {
+  const { page } = open({ replaceScreen: 'replaceScreen', id: 7 });
+  expect(page.answers).toHaveLength(0);
+  expect(shown()).toContain('nothing 7');
+});
+
+test('a mark runs once, when its screen is shown again, and goes to the screen opened last', async () => {
+  const { page, unmount } = open();
+  await page.answers[0]!(ok('a'));
+  PageRefresh.noticeRefresh('MyCourse', { id: 1 }, true);
+  PageRefresh.noticeRefresh('MyCourse', { id: 2 }, true);
+  act(() => PageRefresh.triggerIn('MyCourse'));
+  act(() => PageRefresh.triggerIn('MyCourse'));
+  expect(shown()).toContain('a 2');
+  expect(page.answers).toHaveLength(1);
+
+  const newer = open();
+  unmount();
+  PageRefresh.noticeRefresh('MyCourse', { id: 3 });
+  act(() => PageRefresh.triggerIn('MyCourse'));
+  expect(newer.page.answers).toHaveLength(2);
+});

@@ -1,0 +1,2 @@
+/** Browsers measure texts with the font that they draw. */
+export function drawTextsPlainly(): void {}
