@@ -7,16 +7,8 @@ import { Event } from '@/core/Event';
 import { withWebToken } from '@/core/schemeLink';
 import { LoginToken } from '@/core/stores/LoginToken';
 import { Variable } from '@/design/Variable';
+import type { ActivityWindow } from '@/page/home/records';
 import { Images } from '@/res/images';
-
-/** A campaign as the Home feed brings it. */
-export type ActivityWindow = {
-  is_show: boolean;
-  /** A scheme text. */
-  app_link: string;
-  window_pic: string;
-  name: string;
-};
 
 /** Raises the campaign picture. */
 export class ActivityModule extends Area {
@@ -52,7 +44,7 @@ class ActivityPopup extends Popup {
 
   private onPress = () => {
     if (!this.window) return;
-    const { app_link, name } = this.window;
+    const { app_link = '', name } = this.window;
     const showShare = app_link.includes('://Browser') && !app_link.includes('hideshare');
     this.naviByScheme(withWebToken(app_link, LoginToken.getWebUS()), { showShare, title: name });
     this.hide();
