@@ -25,6 +25,10 @@ export type WebViewProps = {
   adjustInsets?: boolean;
   /** A spinner until the first page is there. On unless told otherwise. */
   showLoading?: boolean;
+  /** What lies behind shows through a page without a background of its own. */
+  transparent?: boolean;
+  /** iOS: turns phone numbers, addresses and dates of the page into links. */
+  detectData?: boolean;
   style?: StyleProp<ViewStyle>;
   onMessage?: (message: WebMessage) => void;
   /** Every step to another page or inside one, and whatever becomes known while a page loads. */
@@ -101,7 +105,8 @@ export class WebView extends Component<WebViewProps, { refused: boolean }> imple
           allowsFullscreenVideo={this.props.fullScreenVideo}
           allowsInlineMediaPlayback
           mixedContentMode="always"
-          dataDetectorTypes="none"
+          dataDetectorTypes={this.props.detectData ? 'all' : 'none'}
+          style={this.props.transparent && styles.transparent}
           decelerationRate="normal"
           showsVerticalScrollIndicator={false}
           contentInsetAdjustmentBehavior={this.props.adjustInsets === false ? 'never' : 'automatic'}
@@ -127,4 +132,7 @@ export class WebView extends Component<WebViewProps, { refused: boolean }> imple
   }
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  transparent: { backgroundColor: 'transparent' },
+});

@@ -164,14 +164,14 @@ export class WebView extends Component<WebViewProps, State> implements WebContro
   };
 
   override render() {
-    const { fullScreenVideo, showLoading = true, renderError, style } = this.props;
+    const { fullScreenVideo, showLoading = true, transparent, renderError, style } = this.props;
     const { start, attempt, loading, failed } = this.state;
     const page =
       'uri' in start
         ? { src: start.uri, sandbox: 'allow-scripts allow-same-origin allow-forms allow-popups' }
         : { srcDoc: start.html, sandbox: 'allow-popups' };
     return (
-      <View style={[styles.fill, style]}>
+      <View style={[styles.fill, !transparent && styles.white, style]}>
         {failed && renderError?.()}
         {!failed && (
           <iframe
@@ -221,4 +221,4 @@ async function answers(url: string): Promise<boolean> {
   }
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: 'white' } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, white: { backgroundColor: 'white' } });

@@ -22,7 +22,7 @@ const REST_MS = 120;
 
 type Props = {
   labels: string[];
-  /** Where it starts; from then on the column turns by itself. */
+  /** Where it starts. Later values are ignored: the column turns by itself. */
   startRow: number;
   /** How many large characters its width takes. */
   room: number;
@@ -33,6 +33,7 @@ type Props = {
 /** One column of the picker: a list that always stops with a row in its middle. */
 export class Wheel extends Component<Props, { row: number; isWhole: boolean }> {
   override state = { row: this.props.startRow, isWhole: false };
+  private startRow = this.props.startRow;
   private list = createRef<ScrollView>();
   private restTimer?: ReturnType<typeof setTimeout>;
   private isHeld = false;
@@ -92,7 +93,8 @@ export class Wheel extends Component<Props, { row: number; isWhole: boolean }> {
   };
 
   override render() {
-    const { labels, startRow } = this.props;
+    const { startRow } = this;
+    const { labels } = this.props;
     const first = this.state.isWhole ? 0 : Math.max(0, startRow - FIRST_ROWS);
     const end = this.state.isWhole ? labels.length : startRow + FIRST_ROWS + 1;
     return (

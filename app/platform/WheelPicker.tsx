@@ -30,14 +30,14 @@ export type WheelOptions = {
   onMove?: (chosen: string[]) => void;
 };
 
-let host: WheelPickerHost | null = null;
+const host = createRef<WheelSheet>();
 
 /** The app's one wheel, above every pop-up. */
 export const WheelPicker = {
   /** Opening it again replaces what it shows. */
-  open: (options: WheelOptions): void => host?.open(options),
-  hide: (): void => host?.hide(),
-  isOpen: (): boolean => host?.isOpen ?? false,
+  open: (options: WheelOptions): void => host.current?.open(options),
+  hide: (): void => host.current?.hide(),
+  isOpen: (): boolean => host.current?.isOpen ?? false,
 };
 
 type State = {
@@ -47,7 +47,9 @@ type State = {
 };
 
 /** Draws the wheel; mounted once by the root component. */
-export class WheelPickerHost extends Component<object, State> {
+export const WheelPickerHost = () => <WheelSheet ref={host} />;
+
+class WheelSheet extends Component<object, State> {
   override state: State = { shown: null, keyColumn: null };
   isOpen = false;
   private openings = 0;
@@ -55,16 +57,12 @@ export class WheelPickerHost extends Component<object, State> {
   private columns: (Wheel | null)[] = [];
   private listening: (() => void)[] = [];
 
-  override componentDidMount() {
-    host = this;
-  }
-
   override componentWillUnmount() {
-    if (host === this) host = null;
     this.stopListening();
   }
 
   open(options: WheelOptions) {
+    // In the browser this also takes the focus off the button that opened the wheel.
     dismissKeyboard();
     this.stopListening();
     this.listening = [onBackPress(this.onBackPress), listenToKeys(this.onKey)];
@@ -150,10 +148,7 @@ export class WheelPickerHost extends Component<object, State> {
     const { options, opening } = shown;
     const translateY = this.openness.interpolate({ inputRange: [0, 1], outputRange: [360, 0] });
     return (
-      <View
-        accessibilityViewIsModal
-        style={styles.layer}
-      >
+      <View accessibilityViewIsModal style={styles.layer}>
         <Animated.View style={[styles.mask, { opacity: this.openness }]}>
           <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={this.cancel} />
         </Animated.View>

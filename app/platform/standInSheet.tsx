@@ -1,4 +1,4 @@
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -17,7 +17,7 @@ type Question<Answer> = {
 };
 type Asked = Question<unknown> & { answer: (answer: unknown) => void };
 
-let host: StandInHost | null = null;
+const host = createRef<StandInSheet>();
 
 /**
  * Plays the vendor's app: covers this one and asks how its part ends. As on a phone, the app is in
@@ -25,22 +25,19 @@ let host: StandInHost | null = null;
  */
 export function askOutcome<Answer>(question: Question<Answer>): Promise<Answer> {
   return new Promise((resolve, reject) => {
-    if (!host) return reject(new Error('No StandInHost is mounted'));
-    host.ask({ ...question, answer: resolve as Asked['answer'] });
+    if (!host.current) return reject(new Error('No StandInHost is mounted'));
+    host.current.ask({ ...question, answer: resolve as Asked['answer'] });
   });
 }
 
 /** Draws the stand-ins' sheet; mounted once, above everything. Empty in a release for phones. */
-export class StandInHost extends Component<object, { waiting: Asked[] }> {
+export const StandInHost = () => <StandInSheet ref={host} />;
+
+class StandInSheet extends Component<object, { waiting: Asked[] }> {
   override state = { waiting: [] as Asked[] };
   private stopListening?: () => void;
 
-  override componentDidMount() {
-    host = this;
-  }
-
   override componentWillUnmount() {
-    if (host === this) host = null;
     this.stopListening?.();
   }
 

@@ -97,8 +97,6 @@ const keys: Record<string, WheelKey> = {
 
 /** Takes the wheel's keys before anything under it hears them. */
 export function listenToKeys(press: (key: WheelKey) => void) {
-  // The button that opened the wheel keeps the focus, and would hear Enter.
-  (document.activeElement as HTMLElement | null)?.blur();
   const onKey = (event: KeyboardEvent) => {
     const key = keys[event.key];
     const isForButton = key === 'enter' && document.activeElement !== document.body;

@@ -1,13 +1,10 @@
 import { createRef, type ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import {
-  Carousel,
-  type CarouselPanGesture,
-  type CarouselRef,
-} from 'react-native-reanimated-carousel';
 
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
+
+import { Pager, type PagerHandle } from './Pager';
 
 export type CarouselSettings = {
   sliderWidth: number;
@@ -23,7 +20,7 @@ export type CarouselSettings = {
 export class CarouselView<Item = unknown, Props extends object = object> extends Area<
   Props & { data?: Item[] }
 > {
-  private carousel = createRef<CarouselRef>();
+  private pager = createRef<PagerHandle>();
 
   getData(): Item[] {
     return this.props.data ?? [];
@@ -47,36 +44,25 @@ export class CarouselView<Item = unknown, Props extends object = object> extends
   }
 
   getCurrentIndex(): number {
-    return this.carousel.current?.getCurrentIndex() ?? 0;
+    return this.pager.current?.getCurrentIndex() ?? 0;
   }
 
   override renderArea() {
     const { sliderWidth, width, height, style, ...settings } = this.selfProps();
-    const margin = (sliderWidth - width) / 2;
     return (
-      <Carousel
-        ref={this.carousel}
-        loop={false}
-        data={this.getData()}
-        renderItem={({ item, index }) => (
-          <View style={styles.card}>{this.renderOne({ item, index })}</View>
-        )}
-        style={[styles.fill, { width: sliderWidth, height }, style]}
-        itemSize={width}
-        itemAnimation={(place) => {
-          'worklet';
-          return { transform: [{ translateX: margin + place * width }] };
-        }}
-        onConfigurePanGesture={leaveScrolling}
+      <Pager
+        ref={this.pager}
+        pages={this.getData().map((item, index) => (
+          <View key={index} style={styles.card}>
+            {this.renderOne({ item, index })}
+          </View>
+        ))}
+        pageWidth={width}
+        style={[{ width: sliderWidth, height }, style]}
         {...settings}
       />
     );
   }
 }
 
-/** Lets a drag up or down scroll the page around a horizontal pager. */
-export function leaveScrolling(gesture: CarouselPanGesture): void {
-  gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]).config.touchAction = 'pan-y';
-}
-
-const styles = StyleSheet.create({ fill: { flexGrow: 1 }, card: { flex: 1 } });
+const styles = StyleSheet.create({ card: { flex: 1 } });

@@ -1,11 +1,9 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
-import { Carousel, Pagination, type PaginationDotStyle } from 'react-native-reanimated-carousel';
 
 import { Area } from '@/core/Area';
 
-import { leaveScrolling } from './CarouselView';
+import { Pager } from './Pager';
 
 export type CycleSettings = {
   /** The page shown first. */
@@ -15,14 +13,13 @@ export type CycleSettings = {
   /** Seconds for which a page stays. */
   autoplayTimeout: number;
   showsPagination: boolean;
-  dotStyle: PaginationDotStyle;
-  activeDotStyle: PaginationDotStyle;
+  dotStyle: StyleProp<ViewStyle>;
+  activeDotStyle: StyleProp<ViewStyle>;
   /** From the dots to the lower edge. */
   paginationBottom: number;
   horizontal: boolean;
-  /** The size; without one the pager fills its parent. */
+  /** The size; without one the pages fill their parent. */
   style?: StyleProp<ViewStyle>;
-  onIndexChanged?: (index: number) => void;
 };
 
 /** Pages that turn by themselves, such as banners and one-line news. */
@@ -44,62 +41,61 @@ export class CycleImage<Item = unknown, Props extends object = object> extends A
       autoplay: true,
       autoplayTimeout: 3,
       showsPagination: true,
-      dotStyle: { width: 6, height: 6, borderRadius: 4, backgroundColor: 'rgba(0,0,0,0.2)' },
-      activeDotStyle: { width: 6, height: 6, borderRadius: 4, backgroundColor: '#fff' },
+      dotStyle: styles.dot,
+      activeDotStyle: [styles.dot, styles.activeDot],
       paginationBottom: 7,
       horizontal: true,
     };
   }
 
   override renderArea(): ReactNode {
-    const pages = (this.getData() ?? []).map((item, index) => (
+    const { autoplay, autoplayTimeout, horizontal, style, ...settings } = this.selfProps();
+    const pages = this.getData().map((item, index) => (
       <View key={index} style={styles.page}>
         {this.renderOne(item, index)}
       </View>
     ));
-    // The pager keeps its place for a given number of pages only.
-    return <Pager key={pages.length} pages={pages} {...this.selfProps()} />;
+    return (
+      <Pager
+        // Other pages start from the first one again.
+        key={pages.length}
+        pages={pages}
+        index={settings.index}
+        loop={settings.loop && pages.length > 1}
+        turnsAfter={autoplay ? autoplayTimeout : undefined}
+        isVertical={!horizontal}
+        style={style ?? styles.page}
+        renderDots={(current) => this.renderDots(pages.length, current, settings)}
+      />
+    );
+  }
+
+  private renderDots(
+    count: number,
+    current: number,
+    { showsPagination, paginationBottom, dotStyle, activeDotStyle }: Partial<CycleSettings>,
+  ) {
+    if (!showsPagination || count < 2) return <></>;
+    return (
+      <View style={[styles.dots, { bottom: paginationBottom }]}>
+        {Array.from({ length: count }, (_none, index) => (
+          <View key={index} style={index === current ? activeDotStyle : dotStyle} />
+        ))}
+      </View>
+    );
   }
 }
 
-function Pager({ pages, ...settings }: CycleSettings & { pages: ReactElement[] }) {
-  const progress = useSharedValue(settings.index);
-  const isPager = pages.length > 1;
-  return (
-    <View style={settings.style ?? styles.fill}>
-      <Carousel
-        style={styles.carousel}
-        data={pages}
-        renderItem={({ item }) => item}
-        defaultIndex={Math.min(settings.index, Math.max(0, pages.length - 1))}
-        loop={isPager && settings.loop}
-        autoplay={isPager && settings.autoplay}
-        autoplayInterval={settings.autoplayTimeout * 1000}
-        scrollEnabled={isPager}
-        orientation={settings.horizontal ? 'horizontal' : 'vertical'}
-        onConfigurePanGesture={settings.horizontal ? leaveScrolling : undefined}
-        progress={progress}
-        onSnapToItem={settings.onIndexChanged}
-      />
-      {isPager && settings.showsPagination && (
-        <View pointerEvents="none" style={[styles.dots, { bottom: settings.paginationBottom }]}>
-          <Pagination
-            count={pages.length}
-            progress={progress}
-            dotStyle={settings.dotStyle}
-            activeDotStyle={settings.activeDotStyle}
-            containerStyle={styles.dotRow}
-          />
-        </View>
-      )}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  carousel: { width: '100%', height: '100%' },
   page: { flex: 1 },
-  dots: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
-  dotRow: { gap: 6 },
+  dots: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  dot: { width: 6, height: 6, borderRadius: 4, margin: 3, backgroundColor: 'rgba(0,0,0,0.2)' },
+  activeDot: { backgroundColor: '#fff' },
 });

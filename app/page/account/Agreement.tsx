@@ -1,3 +1,8 @@
-import { Popup } from '@/common/widgets/Popup';
+import { LegalPopup } from './legal/LegalPopup';
 
-export class Agreement extends Popup {}
+/** The user terms. */
+export class Agreement extends LegalPopup {
+  async loadText() {
+    return (await import('./legal/userTerms')).userTerms;
+  }
+}

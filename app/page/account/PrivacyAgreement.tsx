@@ -1,3 +1,8 @@
-import { Popup } from '@/common/widgets/Popup';
+import { LegalPopup } from './legal/LegalPopup';
 
-export class PrivacyAgreement extends Popup {}
+/** The privacy policy. */
+export class PrivacyAgreement extends LegalPopup {
+  async loadText() {
+    return (await import('./legal/privacyPolicy')).privacyPolicy({ isPage: false });
+  }
+}

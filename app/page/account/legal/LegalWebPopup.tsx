@@ -1,0 +1,16 @@
+import { WebView } from '@/platform/WebView';
+
+import { LegalPopup } from './LegalPopup';
+import { pageOf } from './legalText';
+
+/** Shows a legal text as a web page over the whole screen. */
+export abstract class LegalWebPopup extends LegalPopup {
+  override selfProps() {
+    return { ...super.selfProps(), coverScreen: true };
+  }
+
+  override renderBody() {
+    if (!this.text) return null;
+    return <WebView source={{ html: pageOf(this.text) }} transparent detectData />;
+  }
+}

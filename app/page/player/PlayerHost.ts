@@ -1,0 +1,73 @@
+import type { CourseDetailData, CourseScene, CourseVideo } from '../course/records';
+
+/** What a screen provides to the player that it shows. It hands itself over as the player's `parent`. */
+export interface PlayerHost<Record = unknown> {
+  /** The screen's record, read when the player is made. */
+  data: Record;
+  /** The player fills the screen. The player sets it; a new player starts as it finds it. */
+  fullScreen: boolean;
+  /** The strip above the player, which full screen has no room for. */
+  showHeader(): void;
+  hideHeader(): void;
+  /** The back key has left full screen. */
+  setScreen?(fullScreen: boolean): void;
+  /** Playback pauses at that second. */
+  _sensorEnd?(seconds: number): void;
+  /** The share and gift buttons are drawn when the screen has these. */
+  onShare?(): void;
+  onShareDonate?(): void;
+}
+
+/** The course page as its player sees it. A lesson goes by its id, the main video by -1. */
+export interface CoursePlayerHost extends PlayerHost<CourseDetailData> {
+  /** `fromPage` names the screen that the course was opened from. */
+  param: { courseID: number | string; fromPage?: string };
+  sceneID: number;
+  sceneVideos: CourseScene[];
+  /** Megabytes of the lesson. */
+  videoSize: number;
+  /** On sale to this user (`is_show_sell`), be it free or not. */
+  isTrialListen: boolean;
+  /** The trial can be started from its beginning again. */
+  isTrialListenEnd: boolean;
+  isTrialListenPlaying: boolean;
+  /** Raised for every fresh player; the page draws `DetailVideo` for even and `DetailVideo2` for odd numbers. */
+  detailVideoReload: number;
+  chooseScene(sceneID: number): void;
+  /** Redraws the page; `playing` false takes the player away. */
+  refreshNoData(param?: { playing?: boolean }): unknown;
+}
+
+/** What the course page gives to its player, besides itself as `parent`. */
+export type CoursePlayerProps = {
+  /** The page's own record, not a copy: the player marks lessons in it as finished. */
+  video: CourseVideo;
+  courseID: number | string;
+  sceneID?: number;
+  isFullScreen?: boolean;
+  /** A lesson starts, or starts again. */
+  onPlay: (sceneID: number) => void;
+  naviBuyVip: () => void;
+};
+
+/** What the course page asks of its player. */
+export interface CoursePlayer {
+  /** Seconds. */
+  readonly currentTime: number;
+  /** The back key in full screen: true when it has been used up. */
+  onBackAndroid(): boolean;
+  /** The back key otherwise. */
+  onBack(): void;
+  /** Another lesson: the page is asked for a fresh player. */
+  changeScene(sceneID: number): void;
+  /** Closes and reports the open watch stretch. */
+  syncLearnTime(close: boolean, restart?: boolean): void;
+  /** Pauses, if playing. */
+  onStop(): void;
+  /** Into full screen and back. */
+  changeScreen(): void;
+  /** Plays or pauses; after the end it plays from the start. */
+  changePlay(): void;
+  /** Goes to that second and plays. */
+  seekTo(seconds: number): void;
+}
