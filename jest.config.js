@@ -7,9 +7,9 @@ module.exports = {
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/{app,sample-service,tools}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/app/$1' },
-  // The noble libraries are modules that Node's `require` doesn't read.
+  // Modules that Node's `require` doesn't read, or that must get the browser's react-native.
   transformIgnorePatterns: transformIgnorePatterns.map((text) =>
-    text.replace('(?!(', '(?!(@noble|'),
+    text.replace('(?!(', '(?!(@noble|@native-html|@jsamr|stringify-entities|character-entities|'),
   ),
   setupFiles: ['<rootDir>/tools/jest/setup.ts'],
 };

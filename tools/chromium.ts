@@ -67,7 +67,7 @@ export function ensureChromium(): string {
       'The journeys need Chromium, and none could be installed. Install it ' +
         '(on Debian: apt-get install chromium) or name one in CHROMIUM_PATH.',
     );
-  if (!hasChineseFont() && !(isAptRoot() && aptInstall('fonts-noto-cjk')))
+  if (!hasChineseFont() && !(isAptRoot() && aptInstall('fontconfig', 'fonts-noto-cjk')))
     console.warn('No Chinese font found: screenshots will show boxes (fonts-noto-cjk has one).');
   return path;
 }

@@ -81,6 +81,11 @@ export class Base<
     this.__leaving.forEach((leave) => leave());
   }
 
+  /** True once this object was unmounted: a reply that comes now is no longer waited for. */
+  protected get hasLeft(): boolean {
+    return this.__mounted === false;
+  }
+
   protected willMount(): void {}
   protected didMount(): void {}
   protected willUnmount(): void {}
@@ -94,6 +99,11 @@ export class Base<
   /** Hears a named device event until this object is unmounted. */
   protected listenDevice<T = unknown>(name: string, handler: (payload: T) => void): void {
     this.whenLeaving(on(name, handler));
+  }
+
+  /** Hears the back key while this object's screen is the one on top; true uses the press up. */
+  protected listenBack(handler: () => boolean): void {
+    this.whenLeaving(onBackPress(() => this.isOnTop() && handler()));
   }
 
   /** Ends a timer, listener or player together with this object. */
@@ -318,6 +328,10 @@ export class Base<
   /** The route under which this object's screen is shown; none for what belongs to no screen. */
   protected ownRoute(): string | undefined {
     return this.parent?.ownRoute();
+  }
+
+  protected isOnTop(): boolean {
+    return this.parent?.isOnTop() ?? true;
   }
 
   private async readOrToast<T>(

@@ -1,4 +1,5 @@
 import { send, TimeoutError, type FormPart, type HttpRequest } from '@/platform/http';
+import { addQuery } from '@/platform/webAddress';
 
 import { isOwnAddress, SERVER_HOST, SERVER_REQUEST_TIMEOUT_MILLS } from './AppConfig';
 import { failure, takeReply } from './replies';
@@ -40,7 +41,7 @@ export class Http {
   static buildGetUrl(address: string, params: object = {}, withPhoneInfo = true): string {
     const sent = withPhoneInfo && isOwnAddress(address) ? addPhoneInfo(params) : toSent(params);
     const query = queryOf(sent).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-    return address + (address.includes('?') ? '&' : '?') + query.join('&');
+    return addQuery(address, query.join('&'));
   }
 }
 

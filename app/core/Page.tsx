@@ -18,7 +18,10 @@ export type PageLoadHook<Data = unknown> = {
   callback?: () => void;
 };
 
-export type RouteProps = { route?: { name: string; params?: object } };
+export type RouteProps = {
+  route?: { name: string; params?: object };
+  navigation?: { isFocused(): boolean };
+};
 type Callback = (() => void) | undefined;
 
 const NO_ERROR: ReplyResult = { error: 0, msg: '' };
@@ -61,6 +64,10 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
   /** The route that this screen was opened as; none when another screen shows it inside itself. */
   protected override ownRoute(): string | undefined {
     return this.props.route?.name ?? super.ownRoute();
+  }
+
+  protected override isOnTop(): boolean {
+    return this.props.navigation?.isFocused() ?? super.isOnTop();
   }
 
   protected override willMount(): void {

@@ -71,6 +71,11 @@ export function navigateTo(name: string, params: Params = {}): void {
   if (reload) PageRefresh.find(name)?.refresh(params);
 }
 
+/** Opens one more screen, also above an open one of that name. */
+export function openAnother(name: string, params: Params = {}): void {
+  if (stack() && canOpen(name)) Navi.dispatch(StackActions.push(name, params));
+}
+
 export function replaceWith(name: string, params: Params = {}): void {
   if (stack() && canOpen(name)) Navi.dispatch(StackActions.replace(name, params));
 }

@@ -52,6 +52,7 @@ test.each([
   [`${own}?id=5&us=T`, `${own}?id=5&`],
   [`${own}?us=T`, own],
   [`${own}?us=T&u=T`, own],
+  [`${own}?id=5&wapus=T&u=T`, `${own}?id=5&`],
 ])('a shared address loses the token: %s', (address, shared) => {
   expect(dropWebToken(address)).toBe(shared);
 });

@@ -1,3 +1,5 @@
+import { addQuery } from '@/platform/webAddress';
+
 import { isOwnAddress } from './AppConfig';
 import { isRoute } from './routes';
 import type { Params } from './types';
@@ -7,8 +9,6 @@ import type { Params } from './types';
  * In a text for a browser route `url` comes first and takes everything after the first "=".
  */
 export type SchemeTarget = { name: string; params: Params };
-
-const joint = (address: string) => (address.indexOf('?') > 0 ? '&' : '?');
 
 /** The address before a parameter and what follows the parameter's value; null when it has none. */
 function cutAt(address: string, key: string): { before: string; rest: string } | null {
@@ -24,13 +24,13 @@ export function fillWebToken(address: string, webToken: string): string {
   return ['us', 'u'].reduce((url, key) => {
     const cut = cutAt(url, key);
     if (!cut) return url;
-    return `${cut.before}${joint(cut.before)}${key}=${encodeURIComponent(webToken)}&${cut.rest}`;
+    return addQuery(cut.before, `${key}=${encodeURIComponent(webToken)}&${cut.rest}`);
   }, address);
 }
 
 /** Takes the web token out of an address that is about to be shared. */
 export function dropWebToken(address: string): string {
-  return ['us', 'u'].reduce((url, key) => {
+  return ['us', 'u', 'wapus'].reduce((url, key) => {
     const cut = cutAt(url, key);
     if (!cut) return url;
     if (cut.before.indexOf('?') > 0) return `${cut.before}&${cut.rest}`;
@@ -45,8 +45,7 @@ export function convertBrowserLink(link: string): string {
   let address = link.slice(start);
   const wapus = address.search(/[?&]wapus=/);
   if (wapus >= 0) {
-    const before = address.slice(0, wapus);
-    address = `${before}${joint(before)}us=${address.slice(wapus + '?wapus='.length)}`;
+    address = addQuery(address.slice(0, wapus), `us=${address.slice(wapus + '?wapus='.length)}`);
   }
   return link.slice(0, start) + encodeURIComponent(decodeURIComponent(address));
 }
@@ -79,8 +78,12 @@ export function withWebToken(link: string, webToken: string): string {
   const address = /url=(.*)$/.exec(link)?.[1];
   if (!address || !isOwnAddress(safeDecode(address))) return link;
   const token = encodeURIComponent(webToken);
-  return `${link}${joint(link)}wapus=${token}&u=${token}`;
+  return addQuery(link, `wapus=${token}&u=${token}`);
 }
+
+/** Whether the page that a link opens in the browser may be shared from there. */
+export const offersSharing = (link: string): boolean =>
+  link.includes('://Browser') && !link.includes('hideshare');
 
 /** The scheme text that an outside link carries for this system, or null when it carries none. */
 export function schemeOfAppLink(link: string, os: string): string | null {

@@ -1,5 +1,6 @@
 import { isIOS } from '@/platform/system';
 
+import type { Base } from './Base';
 import { LoginState } from './stores/LoginState';
 import { LoginToken } from './stores/LoginToken';
 
@@ -10,7 +11,13 @@ export type UserConfig = {
 };
 
 export function takeReviewState(config: UserConfig | undefined): void {
-  LoginState.updateIOSCheckState(isIOS && config?.is_unissued === true);
+  LoginState.updateIOSCheckState(isIOS && Boolean(config?.is_unissued));
+}
+
+/** Asks whether this build is under review. Without an answer everything stays as it is. */
+export async function refreshReviewState(asker: Pick<Base, 'query'>): Promise<void> {
+  const { result, data } = await asker.query<UserConfig>('/user/v1/config');
+  if (result?.error === 0) takeReviewState(data);
 }
 
 /** Visitor mode, unless somebody has signed in while the configuration was on its way. */

@@ -4,8 +4,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { onAppState } from './appLife';
 import { playbackError, type PlaybackError } from './playbackError';
+import { followPlaybackNotification, PLAYBACK_TITLE } from './playbackNotification';
 import { isAndroid } from './system';
 
+export type { PlaybackError };
 /** Without a kind the player finds out itself. */
 export type VideoSource = { uri: string; kind?: 'm3u8' | 'mp4' };
 /** Seconds. */
@@ -58,6 +60,7 @@ export class VideoView
 {
   override state: { player: VideoPlayer | null } = { player: null };
   private stopListening?: () => void;
+  private stopNotification?: () => void;
   private ready = false;
   private waiting = false;
 
@@ -76,6 +79,7 @@ export class VideoView
 
   override componentWillUnmount() {
     this.stopListening?.();
+    this.stopNotification?.();
     this.state.player?.release();
   }
 
@@ -87,17 +91,22 @@ export class VideoView
 
   release() {
     const { player } = this.state;
+    this.stopNotification?.();
     this.setState({ player: null }, () => player?.release());
   }
 
   private load() {
     const { uri, kind } = this.props.source;
     const contentType = kind === 'm3u8' ? 'hls' : kind === 'mp4' ? 'progressive' : 'auto';
+    const metadata = { title: PLAYBACK_TITLE };
     // iOS can't cache HLS streams.
-    const player = createVideoPlayer({ uri, contentType, useCaching: isAndroid });
-    this.ready = false;
-    this.waiting = false;
+    const player = createVideoPlayer({ uri, contentType, metadata, useCaching: isAndroid });
+    this.ready = this.waiting = false;
     this.listen(player);
+    this.stopNotification?.();
+    this.stopNotification = followPlaybackNotification((shown) => {
+      player.showNowPlayingNotification = shown;
+    });
     const old = this.state.player;
     this.setState({ player }, () => old?.release());
   }

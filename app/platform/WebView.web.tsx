@@ -12,14 +12,7 @@ type OwnPage = Window &
   };
 type NavigateEvent = Event & { destination: { url: string } };
 
-type State = {
-  /** What the frame was opened with; its pages lead on from there. */
-  start: WebViewProps['source'];
-  /** Counts the frames: a page that failed is tried again in a fresh one. */
-  attempt: number;
-  loading: boolean;
-  failed: boolean;
-};
+type State = { loading: boolean; failed: boolean };
 
 /**
  * A page in a frame. Pages of this site get what a phone's web view gives them: the message channel,
@@ -27,19 +20,22 @@ type State = {
  * texts with `window.parent.postMessage(text)`.
  */
 export class WebView extends Component<WebViewProps, State> implements WebControls {
-  override state: State = { attempt: 0, ...opening(this.props.source) };
+  override state: State = openingState(this.props.source);
   private frame: HTMLIFrameElement | null = null;
   /** Where the frame was last seen or sent. */
-  private address = '';
-  /** Pages of other hosts since the last one of this site. */
+  private address = addressOf(this.props.source);
+  /** How many pages of other hosts lie behind the one that shows, the last page of this site included. */
   private strangers = -1;
 
   override componentDidMount() {
     window.addEventListener('message', this.hear);
   }
 
-  override componentDidUpdate({ source }: WebViewProps) {
-    if (JSON.stringify(source) !== JSON.stringify(this.props.source)) this.open(this.props.source);
+  override componentDidUpdate(before: WebViewProps) {
+    const { source } = this.props;
+    if (JSON.stringify(source) === JSON.stringify(before.source)) return;
+    this.address = addressOf(source);
+    this.setState(openingState(source));
   }
 
   override componentWillUnmount() {
@@ -47,16 +43,22 @@ export class WebView extends Component<WebViewProps, State> implements WebContro
   }
 
   goBack() {
-    const { page } = this;
-    if (!page) this.strangers -= 2;
-    if (page?.navigation) page.navigation.back();
-    else (page ?? window).history.back();
+    if (!this.canGoBack) return;
+    this.clearError();
+    if (this.page) this.page.navigation?.back();
+    else {
+      this.strangers -= 2;
+      window.history.back();
+    }
   }
 
   reload() {
-    const { page, frame } = this;
-    if (page) page.location.reload();
-    else this.open(frame ? this.state.start : { uri: this.address });
+    this.clearError();
+    if (this.page) this.page.location.reload();
+    else if (this.address) {
+      this.strangers--;
+      this.frame?.contentWindow?.location.replace(this.address);
+    }
   }
 
   injectJavaScript(script: string) {
@@ -68,8 +70,8 @@ export class WebView extends Component<WebViewProps, State> implements WebContro
     element.remove();
   }
 
-  private open(source: WebViewProps['source']) {
-    this.setState(({ attempt }) => ({ attempt: attempt + 1, ...opening(source) }));
+  private clearError() {
+    if (this.state.failed && this.frame) this.setState({ failed: false, loading: true });
   }
 
   /** The page's window, or null while a page of another host or the browser's own error page shows. */
@@ -82,11 +84,12 @@ export class WebView extends Component<WebViewProps, State> implements WebContro
     }
   }
 
+  private get canGoBack(): boolean {
+    return this.page ? (this.page.navigation?.canGoBack ?? false) : this.strangers > 0;
+  }
+
   private mount = (frame: HTMLIFrameElement | null) => {
     this.frame = frame;
-    const { start } = this.state;
-    this.address = 'uri' in start ? start.uri : '';
-    this.strangers = -1;
     this.adopt();
   };
 
@@ -104,6 +107,7 @@ export class WebView extends Component<WebViewProps, State> implements WebContro
     page.navigation?.addEventListener('currententrychange', this.tellNavigation);
     page.addEventListener('DOMContentLoaded', this.furnish);
     page.addEventListener('pagehide', () => {
+      if (!this.frame) return;
       this.props.onLoadStart?.();
       this.props.onProgress?.(0);
       setTimeout(this.adopt);
@@ -133,14 +137,15 @@ export class WebView extends Component<WebViewProps, State> implements WebContro
   private strangerState = (url: string): WebNavigation => ({
     url,
     title: '',
-    canGoBack: this.strangers > 0,
+    canGoBack: this.canGoBack,
     loading: this.state.loading,
   });
 
   /** Only the browser's word counts for who has posted. */
   private hear = ({ source, origin, data }: MessageEvent) => {
     if (!this.frame || source !== this.frame.contentWindow || typeof data !== 'string') return;
-    const { page } = this;
+    // The frame may have moved on since the page has posted.
+    const page = origin === window.location.origin && this.page;
     this.tell(data, page ? stateOf(page) : this.strangerState(origin));
   };
 
@@ -159,23 +164,24 @@ export class WebView extends Component<WebViewProps, State> implements WebContro
     this.setState({ loading: false, failed }, () => {
       this.props.onProgress?.(1);
       this.props.onLoadEnd?.();
-      if (!failed) this.tellNavigation();
+      this.tellNavigation();
     });
   };
 
   override render() {
-    const { fullScreenVideo, showLoading = true, transparent, renderError, style } = this.props;
-    const { start, attempt, loading, failed } = this.state;
+    const { source, fullScreenVideo, showLoading = true, transparent } = this.props;
+    const { loading, failed } = this.state;
     const page =
-      'uri' in start
-        ? { src: start.uri, sandbox: 'allow-scripts allow-same-origin allow-forms allow-popups' }
-        : { srcDoc: start.html, sandbox: 'allow-popups' };
+      'uri' in source
+        ? isWebAddress(source.uri) && {
+            src: source.uri,
+            sandbox: 'allow-scripts allow-same-origin allow-forms allow-popups',
+          }
+        : { srcDoc: source.html, sandbox: 'allow-popups' };
     return (
-      <View style={[styles.fill, !transparent && styles.white, style]}>
-        {failed && renderError?.()}
-        {!failed && (
+      <View style={[styles.fill, !transparent && styles.white, this.props.style]}>
+        {page && (
           <iframe
-            key={attempt}
             ref={this.mount}
             {...page}
             allow={fullScreenVideo ? 'autoplay; fullscreen' : 'autoplay'}
@@ -183,15 +189,20 @@ export class WebView extends Component<WebViewProps, State> implements WebContro
             onLoad={this.loaded}
           />
         )}
+        {failed && (
+          <View style={[StyleSheet.absoluteFill, styles.white]}>{this.props.renderError?.()}</View>
+        )}
         {loading && showLoading && <ActivityIndicator style={StyleSheet.absoluteFill} />}
       </View>
     );
   }
 }
 
-function opening(start: WebViewProps['source']) {
-  const failed = 'uri' in start && !isWebAddress(start.uri);
-  return { start, failed, loading: !failed };
+const addressOf = (source: WebViewProps['source']) => ('uri' in source ? source.uri : '');
+
+function openingState(source: WebViewProps['source']): State {
+  const failed = 'uri' in source && !isWebAddress(source.uri);
+  return { failed, loading: !failed };
 }
 
 const stateOf = (page: OwnPage): WebNavigation => ({

@@ -1,4 +1,5 @@
 import { formValue } from './formValue';
+import { addQuery } from './webAddress';
 
 /** A file part of a form. */
 export type FilePart = { uri: string; name: string; type: string };
@@ -53,8 +54,7 @@ async function exchange(request: HttpRequest, signal: AbortSignal): Promise<Http
 
 function withQuery(url: string, query: [string, string][]): string {
   const pairs = query.map((pair) => pair.map(encodeURIComponent).join('='));
-  if (!pairs.length) return url;
-  return url + (url.includes('?') ? '&' : '?') + pairs.join('&');
+  return pairs.length ? addQuery(url, pairs.join('&')) : url;
 }
 
 async function formOf(parts: FormPart[]): Promise<FormData> {

@@ -11,7 +11,10 @@ export { pickPicture, type PickedPicture, type PickOptions } from './picturePick
 /** Files are known by whole addresses, "file://…", as these functions give them. */
 const fileOf = (uri: string) => new File(uri.startsWith('/') ? `file://${uri}` : uri);
 
-/** Draws a mounted view into a temporary file and gives its address. */
+/**
+ * Draws a mounted view into a temporary file and gives its address. Give the view
+ * `collapsable={false}`, or Android may have left it out.
+ */
 export async function captureView(
   view: RefObject<View | null>,
   options: { format?: 'jpg' | 'png'; quality?: number } = {},
@@ -43,13 +46,20 @@ export async function saveToAlbum(uri: string): Promise<void> {
   await Asset.create(fileOf(uri).uri);
 }
 
+let downloads = 0;
+
 /** Loads a web picture or document into a temporary file and gives its address. */
 export async function downloadFile(url: string): Promise<string> {
   const ending = /\.(png|gif|webp|pdf)(?=$|[?#])/i.exec(url)?.[0] ?? '.jpg';
   const file = new File(Paths.cache, `${Date.now()}-${downloads++}${ending}`);
-  return (await File.downloadFileAsync(url, file)).uri;
+  try {
+    await File.downloadFileAsync(url, file);
+    return file.uri;
+  } catch (error) {
+    await deleteFile(file.uri); // what had arrived
+    throw error;
+  }
 }
-let downloads = 0;
 
 /** 0 when the file is gone, -1 when there was none or it could not be deleted. */
 export async function deleteFile(uri: string): Promise<0 | -1> {

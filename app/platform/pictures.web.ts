@@ -2,7 +2,6 @@ import { Image } from 'react-native';
 
 import type * as phone from './pictures';
 import { phone as standIn, record } from './standIns';
-import { isWebAddress } from './webAddress';
 
 export { pickPicture } from './picturePicker';
 
@@ -51,10 +50,7 @@ export const saveToAlbum: typeof phone.saveToAlbum = async (uri) => {
   record('saveToAlbum', { uri: link.href, type: picture.type, size: picture.size });
 };
 
-export const downloadFile: typeof phone.downloadFile = async (url) => {
-  if (!isWebAddress(url)) throw new Error(`${url} is no web address`);
-  return keep(await contentOf(url));
-};
+export const downloadFile: typeof phone.downloadFile = async (url) => keep(await contentOf(url));
 
 export const deleteFile: typeof phone.deleteFile = async (uri) => {
   const place = standIn.files.indexOf(uri);

@@ -41,6 +41,7 @@ export const Images = {
   pic_home_vip_buy: require('./image/pic_home_vip_buy.png') as Picture,
   pic_home_vip_expire: require('./image/pic_home_vip_expire.png') as Picture,
   pic_lesson_header: require('./image/pic_lesson_header.png') as Picture,
+  pic_live_vip: require('./image/pic_live_vip.png') as Picture,
   popup_coupon: require('./image/popup_coupon.png') as Picture,
   popup_couponexpired: require('./image/popup_couponexpired.png') as Picture,
   popup_update: require('./image/popup_update.png') as Picture,

@@ -1,6 +1,6 @@
 import { Page } from '@/core/Page';
 import { LoginToken } from '@/core/stores/LoginToken';
-import { enterAsVisitor, takeReviewState, type UserConfig } from '@/core/userConfig';
+import { enterAsVisitor, refreshReviewState, type UserConfig } from '@/core/userConfig';
 
 /** What the start-up screen and the guide share: the ways into `Main`. */
 export class EntryPage extends Page {
@@ -17,8 +17,7 @@ export class EntryPage extends Page {
     this.naviAndResetTo('Main');
   }
 
-  async getIosShowState(): Promise<void> {
-    const { result, data } = await this.query<UserConfig>('/user/v1/config');
-    if (result?.error === 0) takeReviewState(data);
+  getIosShowState(): Promise<void> {
+    return refreshReviewState(this);
   }
 }

@@ -17,22 +17,23 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   Guide: () => import('./Guide').then((m) => m.Guide),
   NotificationNavi: () => import('./NotificationNavi').then((m) => m.NotificationNavi),
   // web
-  Browser: later,
-  NonNaviBrowser: later,
-  BackButtonBrowser: later,
-  MiniApp: later,
-  Pdf: later,
+  Browser: () => import('@/common/web/Browser').then((m) => m.Browser),
+  NonNaviBrowser: () => import('@/common/web/NonNaviBrowser').then((m) => m.NonNaviBrowser),
+  BackButtonBrowser: () =>
+    import('@/common/web/BackButtonBrowser').then((m) => m.BackButtonBrowser),
+  MiniApp: () => import('@/common/web/MiniApp').then((m) => m.MiniApp),
+  Pdf: () => import('@/common/web/Pdf').then((m) => m.Pdf),
   // player
   RaiseKnowLedge: later,
   RaiseVideoHome: later,
   RaiseKnowledgeFullVideo: later,
   // course
   MyCourse: later,
-  LearnDetail: later,
+  LearnDetail: () => import('@/page/course/LearnDetail').then((m) => m.LearnDetail),
   DonateCourseHome: later,
   DataDownloadHome: later,
   // home
-  Home: later,
+  Home: () => import('@/page/home/Home').then((m) => m.Home),
   ArticleList: later,
   GiftList: later,
   ZezOdudovHome: later,
@@ -40,7 +41,7 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   // account
   PersonalSetUp: later,
   PersonalAboutUs: later,
-  AccountLogin: later,
+  AccountLogin: () => import('@/page/account/AccountLogin').then((m) => m.AccountLogin),
   AccountPwd: later,
   AccountPwdMain: later,
   AccountRegister: later,

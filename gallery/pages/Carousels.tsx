@@ -1,10 +1,12 @@
 import { Component } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { TabView } from 'react-native-tab-view';
 
 import { CarouselView } from '@/common/widgets/CarouselView';
 import { CycleImage } from '@/common/widgets/CycleImage';
 import { ScrollableTabBar } from '@/common/widgets/ScrollableTabBar';
 import { SwipeTabs } from '@/common/widgets/SwipeTabs';
+import { TabBar } from '@/common/widgets/TabBar';
 
 const colours = ['#32aef5', '#ff904d', '#57be6a', '#eb5055'];
 
@@ -64,7 +66,7 @@ export const Tabs = () => (
   <SwipeTabs
     tabs={['锦囊', '小知识'].map((name, index) => ({
       name,
-      render: () => (
+      page: (
         <View style={[styles.bannerPage, { backgroundColor: colours[index] }]}>
           <Text style={styles.number}>{name}</Text>
         </View>
@@ -76,11 +78,41 @@ export const Tabs = () => (
   />
 );
 
+const routes = ['我的答疑', '我的提问', '专家'].map((name) => ({ key: name, name }));
+const descriptors = Object.fromEntries(routes.map(({ key }) => [key, { options: {} }]));
+
+/** The bar as a top-tab navigator draws it. */
+export class TopTabs extends Component {
+  override state = { index: 0 };
+
+  override render() {
+    return (
+      <TabView
+        navigationState={{ index: this.state.index, routes }}
+        onIndexChange={(index) => this.setState({ index })}
+        renderScene={({ route }) => <Text style={styles.scene}>{route.key}</Text>}
+        renderTabBar={({ position, jumpTo }) => (
+          <TabBar
+            state={{ index: this.state.index, routes }}
+            descriptors={descriptors}
+            position={position}
+            navigation={{
+              emit: () => ({ defaultPrevented: false }),
+              navigate: ({ name }) => jumpTo(name),
+            }}
+          />
+        )}
+      />
+    );
+  }
+}
+
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 16, backgroundColor: '#fff' },
   card: { flex: 1, margin: 9, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
   number: { color: '#fff', fontSize: 40 },
   banner: { height: 90 },
   bannerPage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  scene: { padding: 24 },
   ticker: { height: 20, marginHorizontal: 16 },
 });

@@ -15,7 +15,7 @@ type Reply = { list?: CourseEntry[] };
 const course = (number: number, load = 1): CourseEntry => ({
   course_id: number,
   name: `第${number}课 ${'如何让孩子主动写作业'.repeat((number % 3) + 1)}（第${load}次加载）`,
-  thumb: number % 5 ? `https://picsum.photos/seed/${number}/230/140` : '',
+  thumb: number % 5 ? `/media/cover/${number % 40}.png` : '',
   is_free: number % 4 === 0,
   is_gift: number % 7 === 0,
   status: number % 3,
@@ -116,6 +116,20 @@ export const Scroll = () => (
     {range(0, 8).map((entry) => (
       <Course key={entry.course_id} data={entry} />
     ))}
+  </PullRefreshScrollView>
+);
+
+class InnerList extends LongList {
+  override selfProps() {
+    return { ...super.selfProps(), scrollEnabled: false };
+  }
+}
+
+/** A list that scrolls with what stands around it. */
+export const InScrollView = () => (
+  <PullRefreshScrollView onRefresh={(done) => setTimeout(done, 1000)}>
+    <Text style={styles.top}>标题</Text>
+    <InnerList data={range(0, 30)} />
   </PullRefreshScrollView>
 );
 

@@ -19,12 +19,14 @@ export default class PicturesPage extends Component<object, { file?: string; tol
   }
 
   private show = async (file: Promise<string>) => {
-    if (this.state.file) await deleteFile(this.state.file);
-    const told = await file.then(
-      (uri) => this.setState({ file: uri }),
-      (error: Error & { code?: string }) => error.code ?? error.message,
-    );
-    this.setState({ told: told ?? undefined });
+    const before = this.state.file;
+    try {
+      this.setState({ file: await file, told: undefined });
+      if (before) await deleteFile(before);
+    } catch (error) {
+      const { code, message } = error as Error & { code?: string };
+      this.setState({ told: code ?? message });
+    }
   };
 
   private capture = () => this.show(captureView(this.poster));
@@ -44,7 +46,7 @@ export default class PicturesPage extends Component<object, { file?: string; tol
     const { file, told } = this.state;
     return (
       <ScrollView contentContainerStyle={styles.page}>
-        <View ref={this.poster} style={styles.poster}>
+        <View ref={this.poster} collapsable={false} style={styles.poster}>
           <CachedImage source={Images.guide1_x} style={styles.picture} contentFit="cover" />
           <View style={styles.row}>
             <Image source={Images.logo} style={styles.avatar} />

@@ -3,13 +3,17 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { WebView } from '@/platform/WebView';
 
-const source = new URLSearchParams(globalThis.location?.search).get('src') ?? `${globalThis.location?.origin}/m/w1.html`;
+const source =
+  new URLSearchParams(globalThis.location?.search).get('src') ??
+  `${globalThis.location?.origin}/m/w1.html`;
 
 export default class Web extends Component {
   override state = { log: [] as string[] };
   private web = createRef<WebView>();
   private tell = (name: string) => (detail?: unknown) =>
-    this.setState(({ log }: { log: string[] }) => ({ log: [...log, `${name} ${JSON.stringify(detail ?? '')}`] }));
+    this.setState(({ log }: { log: string[] }) => ({
+      log: [...log, `${name} ${JSON.stringify(detail ?? '')}`],
+    }));
 
   override render() {
     return (
@@ -26,7 +30,9 @@ export default class Web extends Component {
           onLoadEnd={this.tell('loadEnd')}
           onProgress={this.tell('progress')}
           renderError={() => (
-            <Pressable onPress={() => this.web.current?.reload()}><Text>点击重新加载</Text></Pressable>
+            <Pressable onPress={() => this.web.current?.reload()}>
+              <Text>点击重新加载</Text>
+            </Pressable>
           )}
         />
         <View style={styles.row}>
@@ -35,10 +41,14 @@ export default class Web extends Component {
             reload: () => this.web.current?.reload(),
             inject: () => this.web.current?.injectJavaScript('document.body.append("injected")'),
           }).map(([name, press]) => (
-            <Pressable key={name} onPress={press}><Text style={styles.button}>{name}</Text></Pressable>
+            <Pressable key={name} onPress={press}>
+              <Text style={styles.button}>{name}</Text>
+            </Pressable>
           ))}
         </View>
-        <ScrollView><Text testID="log">{this.state.log.join('\n')}</Text></ScrollView>
+        <ScrollView>
+          <Text testID="log">{this.state.log.join('\n')}</Text>
+        </ScrollView>
       </View>
     );
   }

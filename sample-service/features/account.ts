@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
-import type { GiftCourseCard, LoginExt, LoginResult } from '@/page/account/records';
+import type { GiftCourseCard, ResponseEnvelope } from '@/core/types';
+import type { LoginResult } from '@/page/account/records';
 
 import { accountOf, inDays, signIn } from '../accounts';
 import { Code, type Call, Refusal, type Replies, WithExt } from '../frame';
@@ -34,7 +35,7 @@ function welcome(call: Call, phone: string): WithExt {
   return new WithExt(data, fresh ? firstGifts(call) : {});
 }
 
-function firstGifts(call: Call): LoginExt {
+function firstGifts(call: Call): NonNullable<ResponseEnvelope['ext']> {
   const { id, name, thumb, desc, time_desc, age_group_new } = courseEntry(call, courseOf(5));
   const course = { course_id: id, name, thumb, desc, time_desc, age_group_new } as GiftCourseCard;
   const coupon = {

@@ -128,7 +128,7 @@ async function measureScrolling(browser: Browser) {
   const { page, close } = await openPhone(browser);
   await page.goto(rows.address);
   await page.getByText('第1课').first().waitFor();
-  const frames = await page.evaluate(scrollToEnd, 300);
+  const frames = await page.evaluate(scrollToEnd, 120);
   const long = frames.filter((frame) => frame > LONG_FRAME_MS);
   report(
     'Long frames while 2,000 rows scroll',

@@ -1,5 +1,5 @@
 import { Image as CachedImage } from 'expo-image';
-import type { ReactNode } from 'react';
+import { createContext, useContext, useId, useLayoutEffect, type ReactNode } from 'react';
 import {
   Image,
   ImageBackground,
@@ -25,6 +25,22 @@ type Props = {
 
 const contentFit = { cover: 'cover', contain: 'contain', stretch: 'fill' } as const;
 
+/** Hears of every network picture inside it when it is awaited and when it is there, or never will be. */
+export const PictureWatch = createContext<
+  ((picture: string, isAwaited: boolean) => void) | undefined
+>(undefined);
+
+/** What a network picture calls when it is drawn or has failed. */
+function useWatch(uri: string): (() => void) | undefined {
+  const watch = useContext(PictureWatch);
+  const picture = useId();
+  useLayoutEffect(() => {
+    watch?.(picture, true);
+    return () => watch?.(picture, false);
+  }, [watch, picture, uri]);
+  return watch && (() => watch(picture, false));
+}
+
 /** A picture over a placeholder, which stays until the picture covers it. Network pictures are kept on the device. */
 export class CacheImage extends Area<Props> {
   override renderArea() {
@@ -43,23 +59,42 @@ export class CacheImage extends Area<Props> {
     const style = [styles.fill, styles.picture];
     const uri = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
     if (!uri) return <Image source={source} style={style} resizeMode={resizeMode} />;
-    if (children) {
-      return (
-        <ImageBackground source={{ uri }} style={style} resizeMode={resizeMode}>
-          {children}
-        </ImageBackground>
-      );
-    }
     return (
-      <CachedImage
-        source={uri}
-        style={style}
-        contentFit={contentFit[resizeMode]}
-        cachePolicy="memory-disk"
-        transition={150}
-      />
+      <NetworkPicture uri={uri} resizeMode={resizeMode}>
+        {children}
+      </NetworkPicture>
     );
   }
+}
+
+type NetworkPictureProps = {
+  uri: string;
+  resizeMode: keyof typeof contentFit;
+  children?: ReactNode;
+};
+
+function NetworkPicture({ uri, resizeMode, children }: NetworkPictureProps) {
+  const onEnd = useWatch(uri);
+  const style = [styles.fill, styles.picture];
+  if (children) {
+    return (
+      <ImageBackground source={{ uri }} style={style} resizeMode={resizeMode} onLoadEnd={onEnd}>
+        {children}
+      </ImageBackground>
+    );
+  }
+  return (
+    <CachedImage
+      source={uri}
+      style={style}
+      contentFit={contentFit[resizeMode]}
+      cachePolicy="memory-disk"
+      // Who waits for a picture wants it whole, not while it fades in.
+      transition={onEnd ? 0 : 150}
+      onDisplay={onEnd}
+      onError={onEnd}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

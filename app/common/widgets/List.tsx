@@ -1,4 +1,4 @@
-import { createRef, type ReactElement, type ReactNode } from 'react';
+import { createRef, memo, type ReactElement, type ReactNode } from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -31,12 +31,18 @@ export const viewabilityConfig = {
   waitForInteraction: true,
 };
 
+type DrawnRowProps = ListRow<unknown> & { draw: (row: ListRow<never>) => ReactElement | null };
+
+/** Draws a row again when the list is drawn again, not whenever the list view takes in more rows. */
+export const DrawnRow = memo(({ draw, ...row }: DrawnRowProps) => draw(row as ListRow<never>));
+
 /** Rows that stay drawn around the visible part, in heights of the list. */
 const DRAWN_HEIGHTS = 9;
 
 /**
  * The base of long lists. It draws only the rows around the visible part; what a subclass defines of
  * the optional hooks below switches a feature on. For the rows of a `PagedPage` take `PagedList`.
+ * A short list inside a scroll view gets `scrollEnabled: false` in `selfProps`.
  */
 export class List<Row = unknown, Props extends object = object, PageData = unknown> extends Area<
   Props & { data?: readonly Row[]; isHideToast?: boolean },
@@ -139,11 +145,12 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
 
   override renderArea(): ReactNode {
     const { onScroll, ...settings } = this.selfProps();
+    const draw = (row: ListRow<Row>) => this.renderRow(row);
     return (
       <FlatList<Row>
         ref={this.list}
         data={this.getData()}
-        renderItem={(row) => this.renderRow(row)}
+        renderItem={(row) => <DrawnRow {...row} draw={draw} />}
         keyExtractor={rowKey}
         showsVerticalScrollIndicator={false}
         scrollIndicatorInsets={{ right: 1 }}

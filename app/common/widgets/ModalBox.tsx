@@ -161,7 +161,7 @@ export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard
 
   /** How far the box slides. */
   private way(): number {
-    const { height } = StyleSheet.flatten(this.props.style) ?? {};
+    const { maxHeight, height = maxHeight } = StyleSheet.flatten(this.props.style) ?? {};
     return typeof height === 'number' ? height : windowSize().height;
   }
 

@@ -24,6 +24,7 @@ type Props = {
   ref?: Ref<PagerHandle>;
   /** All stay drawn, those off screen too. */
   pages: ReactElement[];
+  /** The page shown first; another value later on turns to that page. */
   index?: number;
   loop?: boolean;
   /** Seconds after which the next page comes by itself. */
@@ -33,13 +34,19 @@ type Props = {
   /** The way from one page to the next, where it isn't the pager's own width. The page is centred. */
   pageWidth?: number;
   style?: StyleProp<ViewStyle>;
+  /** Follows the pages: the one on show, with fractions on the way to the next. */
+  progress?: SharedValue<number>;
   /** Draws over the pages, given the current one. */
   renderDots?: (current: number) => ReactElement;
+  /** The user has let go, and this page is coming. */
+  onTurn?: (index: number) => void;
   onSnapToItem?: (index: number) => void;
 };
 
 /** How far ahead, in seconds, a thrown page counts as moved. */
 const THROW = 0.15;
+/** The part of a page by which it must have moved to go on. */
+const ENOUGH = 0.25;
 const turn = { duration: 300, easing: Easing.out(Easing.cubic) };
 
 const modulo = (number: number, count: number) => {
@@ -57,7 +64,9 @@ export function Pager({
   isVertical = false,
   pageWidth,
   style,
+  progress,
   renderDots,
+  onTurn,
   onSnapToItem,
 }: Props) {
   const count = pages.length;
@@ -67,6 +76,8 @@ export function Pager({
   /** The page in the middle, with fractions on the way; in a loop it counts on without end. */
   const place = useSharedValue(index);
   const dragStart = useSharedValue(index);
+  /** The page that the user or the owner asked for last. */
+  const target = useSharedValue(index);
   const size = isVertical ? box.height : (pageWidth ?? box.width);
   const margin = isVertical ? 0 : (box.width - size) / 2;
 
@@ -83,6 +94,20 @@ export function Pager({
     },
     [count],
   );
+
+  useAnimatedReaction(
+    () => modulo(place.value, count),
+    (now) => {
+      if (progress) progress.value = now;
+    },
+    [count, progress],
+  );
+
+  useEffect(() => {
+    if (target.value === index) return;
+    target.value = index;
+    place.value = withTiming(index, turn);
+  }, [index, place, target]);
 
   useEffect(() => {
     if (!turnsAfter || isHeld || count < 2) return undefined;
@@ -110,15 +135,17 @@ export function Pager({
         })
         .onEnd(({ velocityX }) => {
           const start = Math.round(dragStart.value);
-          const thrown = Math.round(place.value - (velocityX * THROW) / size);
-          const beside = Math.min(Math.max(thrown, start - 1), start + 1);
+          const moved = place.value - start - (velocityX * THROW) / size;
+          const beside = Math.abs(moved) > ENOUGH ? start + Math.sign(moved) : start;
           const next = loop ? beside : Math.min(Math.max(beside, 0), count - 1);
+          target.value = modulo(next, count);
+          if (onTurn && next !== start) scheduleOnRN(onTurn, target.value);
           place.value = withTiming(next, turn, (isFinished) => {
             if (isFinished && onSnapToItem) scheduleOnRN(onSnapToItem, modulo(next, count));
           });
         })
         .onFinalize(() => scheduleOnRN(setHeld, false)),
-    [count, isVertical, size, loop, place, dragStart, onSnapToItem],
+    [count, isVertical, size, loop, place, dragStart, target, onTurn, onSnapToItem],
   );
 
   return (

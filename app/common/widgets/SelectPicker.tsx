@@ -56,9 +56,9 @@ export class SelectPicker<Props extends object = object> extends Area<Props> {
 }
 
 /** The wheels that a choice leads to. */
-export function columnsOf(data: WheelData, [label, ...further]: string[]): string[][] {
-  const entries = data.map((entry) =>
-    typeof entry === 'string' ? ([entry, []] as const) : Object.entries(entry)[0]!,
+function columnsOf(data: WheelData, [label, ...further]: string[]): string[][] {
+  const entries = data.map((entry): [string, WheelData] =>
+    typeof entry === 'string' ? [entry, []] : Object.entries(entry)[0]!,
   );
   if (!entries.length) return [];
   const next = entries.find(([name]) => name === label)?.[1] ?? [];

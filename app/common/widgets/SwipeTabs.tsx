@@ -1,34 +1,56 @@
 import { useState, type ReactElement, type ReactNode } from 'react';
-import { TabView } from 'react-native-tab-view';
+import { StyleSheet, View } from 'react-native';
 
-import { Variable } from '@/design/Variable';
+import { Pager } from './Pager';
+
+type Tab = {
+  /** Tells the tabs apart. */
+  name: string;
+  page: ReactNode;
+  /** Built together with the bar, not only when it is first shown. */
+  isBuiltAtOnce?: boolean;
+};
 
 type Props = {
-  tabs: { name: string; render: () => ReactNode }[];
+  tabs: Tab[];
   initialPage?: number;
   /** Draws the bar, as a rule a `ScrollableTabBar`, with what it is given. */
   renderTabBar: (bar: { activeTab: number; goToPage: (index: number) => void }) => ReactElement;
   onChangeTab?: (index: number) => void;
 };
 
-/** Pages side by side that the user swipes or picks in a bar. A page is built when it is first shown. */
+/**
+ * Pages side by side that the user swipes or picks in a bar. A page is built when it is first shown,
+ * and going from one to another redraws none of them.
+ */
 export function SwipeTabs({ tabs, initialPage = 0, renderTabBar, onChangeTab }: Props) {
-  const [activeTab, setActiveTab] = useState(initialPage);
+  const [chosenTab, setChosenTab] = useState(initialPage);
+  const activeTab = Math.min(chosenTab, tabs.length - 1);
+  const [shown, setShown] = useState([tabs[activeTab]?.name]);
 
   const goToPage = (index: number) => {
-    if (index === activeTab || !tabs[index]) return;
-    setActiveTab(index);
+    const tab = tabs[index];
+    if (index === activeTab || !tab) return;
+    setChosenTab(index);
+    setShown((names) => [...names, tab.name]);
     onChangeTab?.(index);
   };
 
   return (
-    <TabView
-      lazy
-      navigationState={{ index: activeTab, routes: tabs.map(({ name }) => ({ key: name })) }}
-      renderScene={({ route }) => tabs.find(({ name }) => name === route.key)?.render()}
-      renderTabBar={() => renderTabBar({ activeTab, goToPage })}
-      onIndexChange={goToPage}
-      initialLayout={{ width: Variable.wWdith }}
-    />
+    <View style={styles.fill}>
+      {renderTabBar({ activeTab, goToPage })}
+      <Pager
+        style={styles.fill}
+        index={activeTab}
+        onTurn={goToPage}
+        pages={tabs.map(({ name, page, isBuiltAtOnce }, index) => (
+          <View key={name} style={styles.fill} aria-hidden={index !== activeTab}>
+            {(isBuiltAtOnce || shown.includes(name)) && page}
+          </View>
+        ))}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

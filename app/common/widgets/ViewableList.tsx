@@ -3,7 +3,7 @@ import { FlatList, View } from 'react-native';
 
 import { Area } from '@/core/Area';
 
-import { viewabilityConfig, type ListRow, type ViewableChanges } from './List';
+import { DrawnRow, viewabilityConfig, type ListRow, type ViewableChanges } from './List';
 import { UI } from './UI';
 
 /** A list that tells which of its rows are on screen, for rows that play by themselves. */
@@ -39,11 +39,12 @@ export class ViewableList<
   private tellViewable = (changes: ViewableChanges) => this.onViewableItemsChanged(changes);
 
   override renderArea(): ReactNode {
+    const draw = (row: ListRow<Row>) => this.renderRow(row);
     return (
       <FlatList<Row>
         ref={this.list}
         data={this.getData()}
-        renderItem={(row) => this.renderRow(row)}
+        renderItem={(row) => <DrawnRow {...row} draw={draw} />}
         keyExtractor={({ id }) => String(id)}
         showsVerticalScrollIndicator={false}
         scrollIndicatorInsets={{ right: 1 }}

@@ -1,5 +1,3 @@
-import type { CouponRecord } from '@/core/types';
-
 /** What an SMS code is asked for. */
 export const SmsUseType = {
   register: 1,
@@ -9,6 +7,7 @@ export const SmsUseType = {
   bindPhone: 5,
   cancelAccount: 6,
 } as const;
+export type SmsUseType = (typeof SmsUseType)[keyof typeof SmsUseType];
 
 /** The data of a successful sign-in. */
 export type LoginResult = {
@@ -23,16 +22,3 @@ export type LoginResult = {
   union_id?: string;
   m_open_id?: string;
 };
-
-/** A course granted at sign-in. */
-export type GiftCourseCard = {
-  course_id: number;
-  name: string;
-  thumb: string;
-  /** Parts separated by ",". */
-  desc: string;
-  time_desc: string;
-  age_group_new: string;
-};
-
-export type LoginExt = { coupon?: CouponRecord; course?: GiftCourseCard };

@@ -6,4 +6,7 @@ export type CourseEntry = CourseRow & {
   id: number;
   /** 1 up to six years, 2 older. */
   age_group?: number;
+  /** What some lists send in place of `stats_learned` and `stats_shared`. */
+  learned_num?: number;
+  shared_num?: number;
 };

@@ -18,8 +18,11 @@ export type CourseScene = {
   size: number;
 };
 
+/** A lesson of the course, or its main video. */
+export type Lesson = Omit<CourseScene, 'id'>;
+
 /** The main video and the lessons after it. */
-export type CourseVideo = Omit<CourseScene, 'id'> & { scene_video?: CourseScene[] };
+export type CourseVideo = Lesson & { scene_video?: CourseScene[] };
 
 export type CourseInfo = {
   course_id: number;

@@ -20,6 +20,12 @@ export type PreviewLecture = {
   start_time: string;
 };
 
+/** A lecture as lists with posters carry it. */
+export type LectureEntry = Pick<
+  PreviewLecture,
+  'id' | 'name' | 'status' | 'sell_mode' | 'temporary' | 'age_group' | 'ahchor_name'
+> & { img: string; type?: number };
+
 /** A lecture as course records list it, under short keys. */
 export type RelatedLecture = {
   id: number;

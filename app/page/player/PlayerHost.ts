@@ -7,8 +7,8 @@ export interface PlayerHost<Record = unknown> {
   /** The player fills the screen. The player sets it; a new player starts as it finds it. */
   fullScreen: boolean;
   /** The strip above the player, which full screen has no room for. */
-  showHeader(): void;
-  hideHeader(): void;
+  showHeader?(): void;
+  hideHeader?(): void;
   /** The back key has left full screen. */
   setScreen?(fullScreen: boolean): void;
   /** Playback pauses at that second. */
@@ -26,11 +26,6 @@ export interface CoursePlayerHost extends PlayerHost<CourseDetailData> {
   sceneVideos: CourseScene[];
   /** Megabytes of the lesson. */
   videoSize: number;
-  /** On sale to this user (`is_show_sell`), be it free or not. */
-  isTrialListen: boolean;
-  /** The trial can be started from its beginning again. */
-  isTrialListenEnd: boolean;
-  isTrialListenPlaying: boolean;
   /** Raised for every fresh player; the page draws `DetailVideo` for even and `DetailVideo2` for odd numbers. */
   detailVideoReload: number;
   chooseScene(sceneID: number): void;

@@ -4,7 +4,7 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Popup } from '@/common/widgets/Popup';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
-import { withWebToken } from '@/core/schemeLink';
+import { offersSharing, withWebToken } from '@/core/schemeLink';
 import { LoginToken } from '@/core/stores/LoginToken';
 import { Variable } from '@/design/Variable';
 import type { ActivityWindow } from '@/page/home/records';
@@ -45,8 +45,10 @@ class ActivityPopup extends Popup {
   private onPress = () => {
     if (!this.window) return;
     const { app_link = '', name } = this.window;
-    const showShare = app_link.includes('://Browser') && !app_link.includes('hideshare');
-    this.naviByScheme(withWebToken(app_link, LoginToken.getWebUS()), { showShare, title: name });
+    this.naviByScheme(withWebToken(app_link, LoginToken.getWebUS()), {
+      showShare: offersSharing(app_link),
+      title: name,
+    });
     this.hide();
   };
 

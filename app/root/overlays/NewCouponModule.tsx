@@ -1,12 +1,11 @@
-import dayjs from 'dayjs';
 import { createRef } from 'react';
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { couponTexts } from '@/common/util/couponTexts';
 import { Popup } from '@/common/widgets/Popup';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { NewCoupon } from '@/core/stores/NewCoupon';
-import type { CouponRecord } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -52,19 +51,17 @@ class NewCouponModal extends Popup<{ backdrop?: boolean }> {
   }
 
   override renderBody() {
-    const coupon: Partial<CouponRecord> = NewCoupon.get('coupon') ?? {};
-    const amount = coupon.deduction_price || coupon.price || 0;
-    const until = coupon.expire_at ? dayjs.unix(coupon.expire_at).format('YYYY.MM.DD') : '';
+    const { amount, name, condition, expiry } = couponTexts(NewCoupon.get('coupon'));
     return (
       <View style={styles.page}>
         <ImageBackground source={Images.popup_coupon} style={styles.picture}>
           <Text style={styles.amount}>
             <Text style={styles.currency}>¥</Text>
-            {amount / 1000}
+            {amount}
           </Text>
-          <Text style={styles.name}>{coupon.name ?? ''}</Text>
-          <Text style={styles.line}>满{(coupon.deduction_condition ?? 0) / 1000}元可用</Text>
-          <Text style={styles.line}>有效期至{until}</Text>
+          <Text style={styles.name}>{name}</Text>
+          <Text style={styles.line}>{condition}</Text>
+          <Text style={styles.line}>{expiry}</Text>
           <TouchableOpacity
             style={styles.close}
             accessibilityRole="button"

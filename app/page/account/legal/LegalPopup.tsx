@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Popup } from '@/common/widgets/Popup';
@@ -27,7 +28,7 @@ export abstract class LegalPopup extends Popup {
     this._refresh();
   }
 
-  override renderBody() {
+  override renderBody(): ReactNode {
     return (
       <ScrollView contentContainerStyle={styles.text}>
         {rowsOf(this.text).map((row, place) => (

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Page } from '@/core/Page';
+import { BackButton } from '@/core/views/BackButton';
+
+import { WebFrame } from './WebFrame';
+
+type Params = {
+  url: string;
+  /** Draws no black band behind the notch of an iPhone. */
+  hideIPhoneXHeader?: boolean;
+};
+
+/** A page over the whole screen under a floating back button: the live lectures. */
+export class BackButtonBrowser extends Page<Params> {
+  static override navigationOptions = Page.NoneNaviHeader();
+
+  protected override didMount(): void {
+    this.noticePageRefresh('LiveHome');
+  }
+
+  override renderPage() {
+    this.statusBarLight();
+    const hasNotch = this.isIPhoneX();
+    return (
+      <View style={styles.page}>
+        {hasNotch && !this.param.hideIPhoneXHeader && <View style={styles.band} />}
+        <WebFrame url={this.param.url} fullScreenVideo adjustInsets={false} />
+        <BackButton
+          parent={this}
+          style={[styles.back, { top: hasNotch ? 66 : 21 }]}
+          iconStyle={styles.icon}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  band: { width: '100%', height: 44, backgroundColor: '#000' },
+  back: { position: 'absolute', left: 0 },
+  // A page may be as white as the arrow.
+  icon: {
+    marginLeft: 10,
+    textShadowColor: 'rgba(0,0,0,0.5)',
+    textShadowRadius: 4,
+    textShadowOffset: { width: 0, height: 0 },
+  },
+});

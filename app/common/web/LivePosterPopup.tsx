@@ -1,0 +1,120 @@
+import { createRef, type ReactNode } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Variable } from '@/design/Variable';
+import { hasNotch } from '@/platform/system';
+import { Images } from '@/res/images';
+
+import { Blur } from '../widgets/Blur';
+import { CacheImage } from '../widgets/CacheImage';
+import { CarouselView } from '../widgets/CarouselView';
+import { PosterPopup } from './PosterPopup';
+import { PosterView } from './PosterView';
+import { ShareModal } from './ShareModal';
+
+/** The posters of a lecture: pictures, and the QR code that is laid over each. */
+export type LivePosters = { imgs?: { url: string }[]; qrcode: string };
+
+/** Shows a lecture's posters to be saved or shared. */
+export class LivePosterPopup extends PosterPopup {
+  private posters?: LivePosters;
+  private swipe = createRef<LiveSwipe>();
+
+  override selfProps() {
+    return { ...super.selfProps(), style: { backgroundColor: 'rgba(40,37,37,0.90)' } };
+  }
+
+  override show(posters: LivePosters): void {
+    this.posters = posters;
+    this._refresh();
+    super.show();
+  }
+
+  protected override poster() {
+    return this.swipe.current?.getShotWX();
+  }
+
+  protected override shareDetails() {
+    return { action: 'CourseBagShareSuccess' };
+  }
+
+  override renderCloseButton(): ReactNode {
+    return null;
+  }
+
+  override renderBody() {
+    if (!this.posters) return null;
+    const { imgs = [], qrcode } = this.posters;
+    return (
+      <View style={styles.page}>
+        <Blur parent={this} blurType="dark" />
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <View style={{ height: hasNotch() ? 88 : 54 }} />
+          <LiveSwipe ref={this.swipe} data={imgs} isDefault={!imgs.length} qrcode={qrcode} />
+          <View style={styles.underSheet} />
+        </ScrollView>
+        <ShareModal
+          ref={this.shareModal}
+          parent={this}
+          isShowSave
+          isShowSaveCancel
+          onHide={this.onHide}
+          saveImage={this.saveImage}
+          shareData={this.shareData}
+          shareCallback={this.shareCallback}
+        />
+      </View>
+    );
+  }
+}
+
+type Card = { url?: string };
+
+class LiveSwipe extends CarouselView<Card, { isDefault: boolean; qrcode: string }> {
+  private cards: (PosterView | null)[] = [];
+
+  override getData(): Card[] {
+    return this.props.isDefault ? [{}] : super.getData();
+  }
+
+  /** The poster in the middle. */
+  getShotWX(): PosterView | null | undefined {
+    return this.cards[this.getCurrentIndex()];
+  }
+
+  override renderOne({ item, index }: { item: Card; index: number }) {
+    return (
+      <PosterView ref={(card) => void (this.cards[index] = card)} style={styles.card}>
+        {item.url ? (
+          <CacheImage source={{ uri: item.url }} resizeMode="stretch" style={styles.picture} />
+        ) : (
+          <Image source={Images.live_poster_default} resizeMode="stretch" style={styles.picture} />
+        )}
+        <CacheImage source={{ uri: this.props.qrcode }} hideBackground style={styles.qrcode} />
+      </PosterView>
+    );
+  }
+}
+
+const WIDTH = 0.64 * Variable.wWdith;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, opacity: 0.95 },
+  underSheet: { height: 150 },
+  card: {
+    alignSelf: 'center',
+    width: WIDTH,
+    height: (WIDTH * 168) / 96,
+    borderRadius: 7,
+    overflow: 'hidden',
+    backgroundColor: Variable.white,
+  },
+  picture: { width: '100%', height: '100%' },
+  qrcode: {
+    position: 'absolute',
+    right: 0.097 * WIDTH,
+    bottom: 0.041 * Variable.wWdith,
+    width: 0.206 * WIDTH,
+    height: 0.206 * WIDTH,
+  },
+});

@@ -1,0 +1,52 @@
+import { createRef } from 'react';
+
+import { Popup } from '../widgets/Popup';
+import type { PosterView } from './PosterView';
+import type { SharePayload, ShareResult, ShareTargetID } from './Share';
+import type { ShareModal } from './ShareModal';
+
+/**
+ * A pop-up that shows a poster and lays the share sheet under it: it opens and closes with the sheet,
+ * saves the poster and shares it. Subclasses draw both, and give the sheet the handlers below.
+ */
+export abstract class PosterPopup<Props extends object = object> extends Popup<Props> {
+  protected shareModal = createRef<ShareModal>();
+
+  /** The poster that the user sees. */
+  protected abstract poster(): PosterView | null | undefined;
+  /** What is shared beside the picture, its `action` above all. */
+  protected abstract shareDetails(target: ShareTargetID): SharePayload;
+
+  override selfProps() {
+    return { ...super.selfProps(), position: 'top' as const, coverScreen: true };
+  }
+
+  override onOpen(): void {
+    this.shareModal.current?.show();
+  }
+
+  override onClose(): void {}
+
+  onHide = (): void => this.hide();
+
+  /** Closes the sheet, and with it the pop-up. */
+  protected close(): void {
+    this.shareModal.current?.hide();
+    this.hide();
+  }
+
+  saveImage = async (): Promise<void> => {
+    if (await this.poster()?.save()) this.close();
+  };
+
+  shareData = async (target: ShareTargetID): Promise<SharePayload | undefined> => {
+    const payload = await this.poster()?.toShare(this.shareDetails(target));
+    this.close();
+    return payload;
+  };
+
+  shareCallback = ({ errCode, msg }: ShareResult): void => {
+    this.hide();
+    if (errCode !== 0) this.showMsg(msg);
+  };
+}

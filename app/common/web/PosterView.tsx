@@ -1,0 +1,88 @@
+import { createRef, type ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Area } from '@/core/Area';
+import { askAlbumPermission, captureView, saveToAlbum } from '@/platform/pictures';
+
+import { FsManager } from '../util/FsManager';
+import { PictureWatch } from '../widgets/CacheImage';
+import type { SharePayload } from './Share';
+
+type Props = {
+  /** 0 to 1. */
+  quality?: number;
+  format?: 'jpg' | 'png';
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/**
+ * Something drawn that the user may save or share as a picture. Its network pictures must be
+ * `CacheImage`s: it waits for them. Nobody has to delete the files that it makes.
+ */
+export class PosterView extends Area<Props> {
+  /** The latest file. When WeChat never answers, it is still there. */
+  private static latest = '';
+
+  private view = createRef<View>();
+  private awaited = new Set<string>();
+  private waiting: (() => void)[] = [];
+
+  private watch = (picture: string, isAwaited: boolean): void => {
+    if (isAwaited) this.awaited.add(picture);
+    else this.awaited.delete(picture);
+    if (!this.awaited.size) this.waiting.splice(0).forEach((go) => go());
+  };
+
+  private async capture(): Promise<string> {
+    if (this.awaited.size) await new Promise<void>((resolve) => this.waiting.push(resolve));
+    const { quality = 0.8, format = 'jpg' } = this.props;
+    await FsManager.remove(PosterView.latest);
+    PosterView.latest = await captureView(this.view, { quality, format });
+    return PosterView.latest;
+  }
+
+  /**
+   * Puts the picture into the photo album and tells the user how that went. False when the album may
+   * not be used: the user can allow it and try again.
+   */
+  async save(saved = '海报已保存到相册，快去分享给好友吧'): Promise<boolean> {
+    const file = await this.capture();
+    try {
+      if (!(await askAlbumPermission())) {
+        this.showMsg('权限获取失败，图片未保存！');
+        return false;
+      }
+      await saveToAlbum(file);
+      this.showMsg(saved);
+    } catch {
+      this.showMsg('图片保存失败！');
+    } finally {
+      await FsManager.remove(file);
+    }
+    return true;
+  }
+
+  /** The picture as the share sheet takes it; the sheet deletes the file after the share. */
+  async toShare(details: SharePayload): Promise<SharePayload> {
+    const file = await this.capture();
+    return {
+      type: 'imageFile',
+      title: '有育儿困惑 看Venlora',
+      description: '这个课程很棒推荐给你',
+      thumbImage: file,
+      imageUrl: file,
+      ...details,
+    };
+  }
+
+  override renderArea() {
+    return (
+      <PictureWatch value={this.watch}>
+        <View ref={this.view} collapsable={false} style={this.props.style}>
+          {this.props.children}
+        </View>
+      </PictureWatch>
+    );
+  }
+}

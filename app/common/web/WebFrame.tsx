@@ -1,0 +1,61 @@
+import { Component, createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ErrorView } from '@/core/views/ErrorView';
+import { Variable } from '@/design/Variable';
+import { os } from '@/platform/system';
+import { WebView, type WebViewProps } from '@/platform/WebView';
+
+type Props = Omit<WebViewProps, 'source' | 'userAgent' | 'renderError' | 'onProgress'> & {
+  url: string;
+};
+
+/** A web page as every screen of the app shows it. */
+export class WebFrame extends Component<Props, { progress: number }> {
+  override state = { progress: 0 };
+  private view = createRef<WebView>();
+  private errorView = createRef<View>();
+
+  goBack = (): void => this.view.current?.goBack();
+  reload = (): void => this.view.current?.reload();
+
+  /** True while the error view stands in place of the page. */
+  get hasFailed(): boolean {
+    return this.errorView.current !== null;
+  }
+
+  private renderError = () => (
+    <View ref={this.errorView} style={styles.fill}>
+      <ErrorView refresh={this.reload} />
+    </View>
+  );
+
+  override render() {
+    const { url, ...props } = this.props;
+    const { progress } = this.state;
+    return (
+      <View style={styles.fill}>
+        <WebView
+          ref={this.view}
+          source={{ uri: url }}
+          userAgent={`${os} OrleskApp`}
+          renderError={this.renderError}
+          onProgress={(next) => this.setState({ progress: next })}
+          {...props}
+        />
+        {progress < 1 && <View style={[styles.progress, { width: `${10 + 90 * progress}%` }]} />}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  progress: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    height: 2,
+    backgroundColor: Variable.light_oragge,
+  },
+});

@@ -1,0 +1,103 @@
+import { createRef, type ComponentProps } from 'react';
+
+import { Page } from '@/core/Page';
+import type { WebMessage, WebNavigation } from '@/platform/WebView';
+
+import { obey, type PageActions, type PageMessage } from './pageMessages';
+import type { PageShare } from './pageShare';
+import type { SharePayload, ShareResult } from './Share';
+import { ShareModal } from './ShareModal';
+import { WebFrame } from './WebFrame';
+
+export type WebPageParams = { url: string };
+
+/** A screen around a web page that may drive the app: it goes back in the page and shares it. */
+export abstract class WebPage<Param extends WebPageParams = WebPageParams> extends Page<Param> {
+  protected web = createRef<WebFrame>();
+  protected canGoBack = false;
+  /** What the page wants to be shared. */
+  protected share: PageShare = {};
+  private shareData?: SharePayload;
+  private shareModal = createRef<ShareModal>();
+
+  abstract showShare(): void;
+
+  /** What pages may ask of this screen. */
+  protected actions(): PageActions {
+    return {
+      own: {
+        back: () => this.naviBack(),
+        share: (message) => {
+          this.share = shareOf(message, (address) => this.clearUrlOfUs(address));
+          this.showShare();
+        },
+        onLine: () => this.naviTo('PersonalFeedbackIndex', { isAgent: false }),
+      },
+    };
+  }
+
+  handleMessage(message: WebMessage): void {
+    obey(message, this.actions());
+  }
+
+  onNavigationStateChange({ canGoBack }: WebNavigation): void {
+    this.canGoBack = canGoBack;
+  }
+
+  /** One page back; false when there is none. */
+  protected goBackInPage(): boolean {
+    if (this.canGoBack) this.web.current?.goBack();
+    return this.canGoBack;
+  }
+
+  onShareData = (): SharePayload | undefined => this.shareData;
+
+  protected openShare(payload: SharePayload): void {
+    this.shareData = payload;
+    this.shareModal.current?.show();
+  }
+
+  shareCallback = ({ errCode, msg }: ShareResult): void => {
+    this.shareModal.current?.hide();
+    if (errCode !== 0) this.showMsg(msg);
+  };
+
+  protected renderWeb(props: ComponentProps<typeof WebFrame>) {
+    return (
+      <WebFrame
+        ref={this.web}
+        onMessage={(message) => this.handleMessage(message)}
+        onNavigation={(state) => this.onNavigationStateChange(state)}
+        {...props}
+      />
+    );
+  }
+
+  protected renderShareModal() {
+    return (
+      <ShareModal
+        ref={this.shareModal}
+        parent={this}
+        coverScreen
+        backdrop
+        backdropPressToClose
+        showCancelButton
+        shareData={this.onShareData}
+        shareCallback={this.shareCallback}
+      />
+    );
+  }
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** Nobody who gets the address may find the user's token in it, whatever the page has sent. */
+function shareOf(message: PageMessage, clean: (address: string) => string): PageShare {
+  const url = textOf(message.url);
+  return {
+    url: url && clean(url),
+    title: textOf(message.shareTitle),
+    desc: textOf(message.shareDesc),
+    icon: textOf(message.shareIcon),
+  };
+}

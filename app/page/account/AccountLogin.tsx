@@ -1,0 +1,125 @@
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Check } from '@/common/util/Check';
+import { Page } from '@/core/Page';
+import { LoginState } from '@/core/stores/LoginState';
+import { enterAsVisitor, type UserConfig } from '@/core/userConfig';
+import { Variable } from '@/design/Variable';
+import { dismissKeyboard } from '@/platform/keyboard';
+
+import type { AccountParams } from './AccountPage';
+import { Agreement } from './Agreement';
+import { LoginButton } from './form/LoginButton';
+import { LoginForm } from './form/LoginForm';
+import { LoginStyles } from './form/styles';
+import { PrivacyAgreement } from './PrivacyAgreement';
+import { SmsUseType } from './records';
+import { SignInPage } from './SignInPage';
+
+type Params = AccountParams & {
+  /** Something asked for the sign-in, and the user may go back to it. */
+  showCancel?: boolean;
+};
+
+/** Sign-in by SMS code or WeChat. */
+export class AccountLogin extends SignInPage<Params> {
+  static override navigationOptions = Page.NoneNaviHeader();
+
+  onPressSendSmsCode = () => this.sendSmsCode(SmsUseType.signIn);
+
+  onPressLogin = async () => {
+    dismissKeyboard();
+    const { phone = '', smsCode } = this.param;
+    if (!this.isCheckedPrivacy()) return;
+    if (!Check.checkPhone(phone, this) || !Check.checkSmsCode(smsCode, this)) return;
+    this.loginBtn.current?.refresh({ enable: false });
+    const reply = await this.signIn({ ...this.phoneFields(), login_type: 1, sms_code: smsCode });
+    if (reply) await this.loginSuccess(reply, phone);
+    else this.loginBtn.current?.refresh({ enable: true });
+  };
+
+  onVisitor = async (showCancel?: boolean) => {
+    if (showCancel) {
+      this.naviBack();
+      return;
+    }
+    const { result, data } = await this.query<UserConfig>('/user/v1/config');
+    if (result?.error !== 0 || this.hasLeft) return;
+    enterAsVisitor(data);
+    this.naviAndResetTo('Main');
+  };
+
+  private openPassword = () => this.naviTo('AccountPwd', { phone: this.param.phone });
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    return (
+      <View style={LoginStyles.screen}>
+        <ScrollView
+          ref={this.scrollView}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          showsVerticalScrollIndicator={false}
+        >
+          <View style={styles.page}>
+            {this.renderHeader()}
+            <View style={LoginStyles.form}>
+              <Text style={LoginStyles.title}>快捷登录/注册</Text>
+              {LoginForm.phone(this)}
+              {LoginForm.smsCode(this, this.onPressSendSmsCode)}
+              <LoginButton
+                ref={this.loginBtn}
+                text="登 录"
+                buttonStyle={LoginStyles.button}
+                onPress={this.onPressLogin}
+              />
+              <TouchableOpacity
+                style={LoginStyles.link}
+                accessibilityRole="link"
+                onPress={this.openPassword}
+              >
+                <Text style={LoginStyles.linkText}>密码登录</Text>
+              </TouchableOpacity>
+            </View>
+            {LoginState.getIOSCheckState() ? <View /> : LoginForm.other(this)}
+            <View style={[styles.consent, { bottom: this.isIPhoneX() ? 44 : 12 }]}>
+              {LoginForm.loginFooter('我已阅读并同意', this, this.renderCheckPrivacy())}
+            </View>
+          </View>
+        </ScrollView>
+        <PrivacyAgreement ref={this.agreement} parent={this} />
+        <Agreement ref={this.userAgreement} parent={this} />
+      </View>
+    );
+  }
+
+  renderHeader() {
+    const { showCancel } = this.param;
+    return (
+      <View style={styles.header}>
+        <TouchableOpacity
+          hitSlop={10}
+          accessibilityRole="button"
+          onPress={() => this.onVisitor(showCancel)}
+        >
+          <Text style={styles.headerText}>{showCancel ? '取消' : '随便看看'}</Text>
+        </TouchableOpacity>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  // As high as the window without a keyboard, which so moves nothing.
+  page: { height: Variable.wHeight },
+  header: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    height: 44,
+    marginTop: 44,
+    paddingHorizontal: 20,
+  },
+  headerText: { fontSize: Variable.font15, color: Variable.warm_grey },
+  consent: { position: 'absolute', left: 0, right: 0 },
+});

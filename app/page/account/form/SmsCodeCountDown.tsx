@@ -1,0 +1,80 @@
+import { StyleSheet, Text, TouchableHighlight, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Area } from '@/core/Area';
+import { Variable } from '@/design/Variable';
+
+type Props = {
+  /** Asks for a code. True when a request is on its way: `notify` must then tell how it ended. */
+  onPress?: () => boolean | undefined;
+  style?: StyleProp<ViewStyle>;
+};
+
+const SECONDS = 60;
+
+/** Asks for an SMS code, and lets the user ask again a minute after one was sent. */
+export class SmsCodeCountDown extends Area<Props> {
+  countDownNum = SECONDS;
+  ablePress = true;
+  private timer: ReturnType<typeof setInterval> | undefined;
+
+  protected override willUnmount() {
+    clearInterval(this.timer);
+  }
+
+  onPress = () => {
+    if (!this.props.onPress || !this.ablePress) return;
+    this.ablePress = false;
+    this.ablePress = !this.props.onPress();
+  };
+
+  notify(wasSent: boolean) {
+    if (!wasSent) {
+      this.ablePress = true;
+      return;
+    }
+    // Timers may stand still while the user reads the message in another app; the clock doesn't.
+    const end = Date.now() + SECONDS * 1000;
+    clearInterval(this.timer);
+    this.timer = setInterval(() => this.count(Math.round((end - Date.now()) / 1000)), 1000);
+    this.count(SECONDS);
+  }
+
+  private count(left: number) {
+    if (left <= 0) {
+      clearInterval(this.timer);
+      this.timer = undefined;
+      this.ablePress = true;
+    }
+    this.countDownNum = left > 0 ? left : SECONDS;
+    this._refresh();
+  }
+
+  override renderArea() {
+    const isCounting = this.timer !== undefined;
+    return (
+      <TouchableHighlight
+        style={[styles.button, this.props.style]}
+        underlayColor="#f6f6f6"
+        accessibilityRole="button"
+        accessibilityState={{ disabled: isCounting }}
+        onPress={this.onPress}
+      >
+        <Text style={[styles.text, isCounting && styles.counting]}>
+          {isCounting ? `${this.countDownNum}s后再次获取` : '获取验证码'}
+        </Text>
+      </TouchableHighlight>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: 124,
+    height: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Variable.white,
+  },
+  text: { fontSize: Variable.font15, color: Variable.light_oragge },
+  counting: { color: '#B3B8C1' },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+
+import { Variable } from '@/design/Variable';
+
+const ROW_HEIGHT = 54;
+
+/** What the rows of all account forms have in common. */
+export const CommonStyles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Variable.light_grey,
+  },
+  input: {
+    flex: 1,
+    height: ROW_HEIGHT,
+    padding: 0,
+    fontSize: Variable.font16,
+    color: Variable.black_five,
+  },
+});
+
+/** The frame of the account screens. */
+export const LoginStyles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Variable.white },
+  form: { paddingHorizontal: 30 },
+  title: {
+    marginTop: 24,
+    marginBottom: 30,
+    fontSize: Variable.font24,
+    fontWeight: '600',
+    color: Variable.black_five,
+  },
+  button: { marginTop: 40 },
+  link: { alignSelf: 'center', marginTop: 20, padding: 4 },
+  linkText: { fontSize: Variable.font14, color: Variable.light_oragge },
+});

@@ -1,0 +1,121 @@
+import {
+  Image,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { CacheImage } from '@/common/widgets/CacheImage';
+import { Area } from '@/core/Area';
+import { PlayBackground } from '@/core/stores/PlayBackground';
+import { Variable } from '@/design/Variable';
+import { Images } from '@/res/images';
+
+import type { CourseEntry } from './records';
+import { ageText } from './rules';
+
+type Props = {
+  data: CourseEntry;
+  /** The course takes the place of the screen that holds the row. */
+  type?: 'replace';
+  courseType?: string;
+  /** Here and on the course page. */
+  isHideAge?: boolean;
+  fromPage?: string;
+  /** After the course was opened. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The row of a course in the catalogue's lists. */
+export class CourseWeek extends Area<Props> {
+  private onPress = () => {
+    const { data, type, courseType = '', isHideAge, onPress } = this.props;
+    const { fromPage = '全部育儿课程列表页' } = this.props;
+    const params = { courseID: data.course_id || data.id, courseType, isHideAge, fromPage };
+    if (type === 'replace') {
+      // Who plays in the background goes on doing so.
+      this.replaceScreen('LearnDetail', { ...params, playBackground: PlayBackground.playInBack });
+    } else {
+      this.naviToPush('LearnDetail', params);
+    }
+    onPress?.();
+  };
+
+  override renderArea() {
+    const { data: course, isHideAge, style } = this.props;
+    return (
+      <TouchableOpacity
+        style={[styles.row, style]}
+        activeOpacity={0.8}
+        accessibilityRole="button"
+        onPress={this.onPress}
+      >
+        <View>
+          <CacheImage source={{ uri: course.thumb }} style={styles.picture} />
+          <View style={styles.time}>
+            <Image source={Images.icon_videoplay} style={styles.play} />
+            <Text style={styles.timeText} numberOfLines={1}>
+              {course.time_desc || course.desc}
+            </Text>
+          </View>
+        </View>
+        <View style={styles.texts}>
+          <Text style={styles.name} numberOfLines={2}>
+            {course.name}
+          </Text>
+          <View style={styles.tags}>
+            {!isHideAge && <Text style={styles.tag}>{ageText(course)}</Text>}
+            {course.is_gift && <Text style={[styles.tag, styles.gift]}>赠一得一</Text>}
+          </View>
+          <Text style={styles.counts} numberOfLines={1}>
+            {course.stats_learned || course.learned_num || 0}人观看 ·{' '}
+            {course.stats_shared || course.shared_num || 0}人转发
+          </Text>
+        </View>
+      </TouchableOpacity>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 10 },
+  picture: { width: 130, height: 80, borderRadius: 8, backgroundColor: Variable.light_grey },
+  time: {
+    position: 'absolute',
+    left: 6,
+    bottom: 6,
+    maxWidth: 118,
+    height: 18,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 6,
+    borderRadius: 9,
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+  play: { width: 10, height: 10 },
+  timeText: { marginLeft: 3, fontSize: Variable.font10, color: Variable.white },
+  texts: { flex: 1, marginLeft: 12, justifyContent: 'space-between' },
+  name: {
+    fontSize: Variable.font15,
+    lineHeight: 20,
+    fontWeight: '500',
+    color: Variable.black_five,
+  },
+  tags: { flexDirection: 'row' },
+  tag: {
+    marginRight: 6,
+    paddingHorizontal: 5,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 3,
+    borderColor: Variable.pinkish_grey,
+    fontSize: Variable.font10,
+    lineHeight: 15,
+    color: Variable.basalt_grey,
+  },
+  gift: { borderColor: Variable.light_oragge, color: Variable.light_oragge },
+  counts: { fontSize: Variable.font11, color: Variable.basalt_grey },
+});

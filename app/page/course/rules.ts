@@ -1,0 +1,71 @@
+import type { CourseDetailData, CourseInfo, CourseVideo, Lesson } from './records';
+
+/** The course's main video among its lessons. */
+export const MAIN_VIDEO = -1;
+
+/** The lesson by its id; below 1 the main video. */
+export const lessonOf = (video: CourseVideo, sceneID: number): Lesson | undefined =>
+  sceneID < 1 ? video : video.scene_video?.find(({ id }) => id === sceneID);
+
+/** The user may only try the course. A course can be on sale and free at once. */
+export const isOnTrial = ({ is_show_sell, is_free }: CourseInfo): boolean =>
+  Boolean(is_show_sell && !is_free);
+
+/** There is something to watch for this user: the course or at least its trial. */
+export const mayWatch = ({ info, has_share_video }: CourseDetailData): boolean =>
+  !isOnTrial(info) || Boolean(has_share_video);
+
+/** What stands in the poster's place for who may not watch. */
+export type Refusal = {
+  lines: string[];
+  /** Leads to the membership that opens the course. */
+  button?: string;
+  /** On plain black instead of the poster. */
+  isBare?: boolean;
+};
+
+const NO_ACCESS = '您当前暂无观看权限哦';
+
+export function refusalOf({ ctype, only_senior }: CourseInfo): Refusal {
+  if (ctype === 2) return { lines: [NO_ACCESS], isBare: true };
+  if (ctype === 3) return { lines: ['本视频为专项提升付费课，', NO_ACCESS] };
+  return only_senior
+    ? { lines: ['加入陪跑营，看完整版，并可解锁全部育儿课程'], button: '加入陪跑营' }
+    : { lines: ['开通会员看完整版，并可解锁全部育儿课程，每天1元畅学'], button: '立即开通' };
+}
+
+/** The membership page, open at the offer that unlocks the course. */
+export const offerFor = ({ only_senior }: CourseInfo): object =>
+  only_senior
+    ? { showCourseVip1: true, fromPage: '课程详情页播放区-加入陪跑营免费学' }
+    : { showCourseVip: true, fromPage: '课程详情页播放区-加入课程会员' };
+
+/** Under the poster: the introduction and the list of lessons. */
+export type CourseTab = 'Brief' | 'CourseList';
+
+export const isAudio = ({ c_kind }: CourseInfo) => c_kind === 2;
+
+/** An audio course has no list of lessons. */
+export const tabsOf = (info: CourseInfo): CourseTab[] =>
+  isAudio(info) ? ['Brief'] : ['Brief', 'CourseList'];
+
+export const openingTab = (info: CourseInfo): CourseTab => (isAudio(info) ? 'Brief' : 'CourseList');
+
+const KINDS: Record<number, string> = { 1: '父母课程', 2: '职业课程' };
+
+/** How analytics knows a course, whatever happens to it. */
+export const courseProperties = (
+  { info, video, special_column_name, special_column_id }: CourseDetailData,
+  sceneID: number,
+  fromPage = '',
+) => ({
+  course_id: info.course_id,
+  course_name: info.name,
+  course_age: info.age_group_new,
+  course_firstcate: KINDS[info.ctype] ?? '其他课程',
+  course_secondcate: info.ccate,
+  course_length: lessonOf(video, sceneID)?.duration ?? 0,
+  special_column_name,
+  special_column_id,
+  course_source_page: fromPage,
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { GA } from '@/core/GA';
+import { Variable } from '@/design/Variable';
+
+import type { CourseTab } from '../rules';
+
+const labels: Record<CourseTab, { label: string; event: string }> = {
+  Brief: { label: '介绍', event: 'EVENT_CLICK_COURSE_BRIEF' },
+  CourseList: { label: '课程列表', event: 'EVENT_CLICK_COURSE_CONTENT' },
+};
+
+type Props = { tabs: CourseTab[]; checked: CourseTab; onPress: (tab: CourseTab) => void };
+
+/** The names of the tabs. The row stays in sight while the page scrolls below it. */
+export const CourseTabHeader = ({ tabs, checked, onPress }: Props) => (
+  <View style={styles.row} accessibilityRole="tablist">
+    {tabs.map((tab) => {
+      const { label, event } = labels[tab];
+      const isChecked = tab === checked;
+      return (
+        <TouchableOpacity
+          key={tab}
+          style={styles.tab}
+          activeOpacity={0.8}
+          accessibilityRole="tab"
+          aria-selected={isChecked}
+          onPress={() => {
+            GA.event(event);
+            onPress(tab);
+          }}
+        >
+          <Text style={[styles.label, isChecked && styles.checkedLabel]}>{label}</Text>
+          <View style={[styles.bar, isChecked && styles.checkedBar]} />
+        </TouchableOpacity>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { height: 44, flexDirection: 'row', backgroundColor: Variable.white },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  label: { fontSize: Variable.font15, lineHeight: 22, color: Variable.dark_grey },
+  checkedLabel: { fontWeight: '600', color: Variable.black_five },
+  bar: { width: 16, height: 3, marginTop: 6, borderRadius: 1.5 },
+  checkedBar: { backgroundColor: Variable.light_oragge },
+});

@@ -1,0 +1,117 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
+import { SwipeTabs } from '@/common/widgets/SwipeTabs';
+import { UnderConstruction } from '@/common/widgets/UnderConstruction';
+import { Event } from '@/core/Event';
+import { Page } from '@/core/Page';
+import { Privacy } from '@/core/stores/Privacy';
+import { Variable } from '@/design/Variable';
+import { Analytics } from '@/platform/analytics';
+import { onAppState } from '@/platform/appLife';
+import { emit } from '@/platform/events';
+
+import type { HomeFrame, HomeTab } from './records';
+import { Recommend } from './Recommend';
+import { topTabs } from './rules';
+import { FeedSkeleton } from './sections/FeedSkeleton';
+import { HomeSearchHeader } from './sections/HomeSearchHeader';
+import { HomeTabBar } from './sections/HomeTabBar';
+
+type Params = {
+  /** The place of the top tab to show first. */
+  initialPage?: number | string;
+  /** A new value builds all top tabs anew. */
+  refreshSub?: string;
+};
+
+/** The first bottom tab: search, messages and the pages that the service names as top tabs. */
+export class Home extends Page<Params, HomeFrame> {
+  static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
+
+  override loadRemoteData() {
+    // Nothing is asked for before the user has agreed to the privacy policy.
+    return (
+      Privacy.getChecked('loginChecked') && {
+        req: this.query<HomeFrame>('/home/v2/frame?methodGet=get'),
+      }
+    );
+  }
+
+  protected override didMount() {
+    this.listenDevice('AGREEPRIVACY', () => this.refresh());
+    this.whenLeaving(
+      onAppState((state) => {
+        if (state === 'active') emit('LoginRefreshData', Math.random());
+      }),
+    );
+  }
+
+  override renderLoading() {
+    this.statusBarBlackWhite();
+    return (
+      <View style={styles.page}>
+        <HomeSearchHeader parent={this} />
+        <View style={styles.bar} />
+        <FeedSkeleton />
+      </View>
+    );
+  }
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    if (!Privacy.getChecked('loginChecked')) return this.renderBeforeConsent();
+    const tabs = topTabs(this.data?.navigation);
+    return (
+      <View style={styles.page}>
+        <PortraitOnFocus />
+        <HomeSearchHeader parent={this} />
+        <SwipeTabs
+          key={this.param.refreshSub}
+          tabs={tabs.map((tab) => this.renderTab(tab))}
+          initialPage={Number(this.param.initialPage) || 0}
+          renderTabBar={(bar) => <HomeTabBar parent={this} tabNames={tabs} {...bar} />}
+          onChangeTab={(index) => this.onChangeTab(tabs[index]!)}
+        />
+      </View>
+    );
+  }
+
+  /** Who closed the question about the privacy policy gets it again with a tap. */
+  private renderBeforeConsent() {
+    return (
+      <Pressable
+        style={styles.blank}
+        accessibilityLabel="隐私政策"
+        onPress={() => Event.trigger(Event.PRIVACY, true)}
+      />
+    );
+  }
+
+  private renderTab({ redirect }: HomeTab) {
+    const isFeed = redirect === 'home';
+    return {
+      name: redirect,
+      page: isFeed ? <Recommend parent={this} /> : <UnderConstruction name={redirect} />,
+      // Links and notifications need the feed, whichever tab is shown first.
+      isBuiltAtOnce: isFeed,
+    };
+  }
+
+  private onChangeTab({ name, redirect }: HomeTab) {
+    Analytics.track('click_home_horizontal_subnavigation', { home_son_tab_name: name });
+    if (redirect === 'additional_pay') {
+      Analytics.track('view_special_course_list', {
+        special_course_page_source: '首页横向导航-专项课tab',
+      });
+    }
+    // The camp's own tabs begin with the first one again.
+    if (name === '家庭教育陪跑营') emit('CourseNewTab');
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.background_new },
+  bar: { height: 42, backgroundColor: Variable.white },
+  blank: { flex: 1 },
+});

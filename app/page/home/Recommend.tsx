@@ -1,0 +1,185 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
+import { offersSharing, withWebToken } from '@/core/schemeLink';
+import { AgeGroup } from '@/core/stores/AgeGroup';
+import { Common } from '@/core/stores/Common';
+import { LoginState } from '@/core/stores/LoginState';
+import { LoginToken } from '@/core/stores/LoginToken';
+import { NewCoupon } from '@/core/stores/NewCoupon';
+import { VipExpire } from '@/core/stores/VipExpire';
+import { Variable } from '@/design/Variable';
+import { Analytics } from '@/platform/analytics';
+import { emit } from '@/platform/events';
+import { Storage } from '@/platform/storage';
+
+import { CouponListener } from './popups/CouponListener';
+import { CourseGiftListener } from './popups/CourseGiftListener';
+import type { HomeBannerEntry, HomeFeed, RequiredCourseGift } from './records';
+import { CAMP_MEMBER, remindersDue, sectionOrder, type Reminder, type SectionName } from './rules';
+import { FeedSkeleton } from './sections/FeedSkeleton';
+import { HomeBanner } from './sections/HomeBanner';
+import { HomeCate } from './sections/HomeCate';
+import { HomeFreeCourse } from './sections/HomeFreeCourse';
+import { HomeHotCourse } from './sections/HomeHotCourse';
+import { HomeLive } from './sections/HomeLive';
+import { HomeVipRenew } from './sections/HomeVipRenew';
+import type { SectionProps } from './sections/SectionProps';
+import { StartUpPage } from './StartUpPage';
+
+/** Those of the feed's sections that are built; the others are left out. */
+const sections: Partial<Record<SectionName, ComponentType<SectionProps>>> = {
+  HomeBanner,
+  HomeCate,
+  HomeVipRenew,
+  HomeLive,
+  HomeHotCourse,
+  HomeFreeCourse,
+};
+
+/** What the analytics call the levels of membership. */
+const userTypes: Record<number, string | undefined> = {
+  10000: '非会员',
+  10001: '高级会员',
+  10002: '课程会员',
+};
+
+/** Home's first top tab: the feed that the service fills for this user and the children's age. */
+export class Recommend extends StartUpPage<HomeFeed> {
+  /** How far the user has come in the campaign for new parents. */
+  newPeopleGift: RequiredCourseGift | null = null;
+
+  override loadRemoteData() {
+    return { req: this.askFeed(), need: true };
+  }
+
+  private askFeed = () =>
+    this.query<HomeFeed>('/home/v2/home?methodGet=get', { age_group: AgeGroup.getAgeGroupID() });
+
+  override initJuguangAndSensors(): void {
+    super.initJuguangAndSensors();
+    void this.query('/course/v1/ccate');
+    void this.loadAtStart();
+    void this.requiredCourse();
+    if (LoginState.getVisitorState()) void this._getIOSCheckState();
+  }
+
+  /** The feed comes twice at the start; whichever answer is there first is shown. */
+  private async loadAtStart() {
+    const { result, data } = await this.askFeed();
+    if (result?.error !== 0 || !data) return;
+    this.__loading = false;
+    this.result = result;
+    this.data = data;
+    this._refresh();
+  }
+
+  async requiredCourse(): Promise<void> {
+    const { result, data } = await this.query<RequiredCourseGift>('/course/v1/required_course', {
+      id: this.param.id,
+    });
+    if (result?.error !== 0 || !data) return;
+    this.newPeopleGift = data;
+    this._refresh();
+  }
+
+  override renderLoading() {
+    return <FeedSkeleton />;
+  }
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    const feed = this.data;
+    if (!feed.user_info) return <View />;
+    return (
+      <PullRefreshScrollView
+        style={styles.page}
+        showsVerticalScrollIndicator={false}
+        onRefresh={this.onPullRefresh}
+      >
+        <View style={styles.strip} />
+        <LinearGradient
+          colors={[Variable.white, Variable.background_new]}
+          style={styles.transition}
+        />
+        {sectionOrder(feed.user_info).map((name) => {
+          const Section = sections[name];
+          return Section && <Section key={name} parent={this} feed={feed} />;
+        })}
+        <View style={styles.end} />
+        <CouponListener parent={this} />
+        <CourseGiftListener parent={this} />
+      </PullRefreshScrollView>
+    );
+  }
+
+  private onPullRefresh = (done: () => void) => this.refreshNoLoading({}, done);
+
+  handleClickItem = ({ id, action }: HomeBannerEntry): void =>
+    this.naviByScheme(withWebToken(action, LoginToken.getWebUS()), {
+      showShare: offersSharing(action),
+      shareID: id,
+      fromPage: '首页banner',
+    });
+
+  override componentDidUpdate(): void {
+    if (!this.data.user_info) return;
+    this.takeUser();
+    this.remind();
+  }
+
+  /** Hands on what the feed tells about the user. */
+  private takeUser() {
+    const { user_nick, has_msg, wap_us, vip } = this.data.user_info;
+    void Storage.saveOrUpdate('user_nick', user_nick);
+    const user_type = userTypes[vip];
+    if (user_type) Analytics.registerSuperProperties({ user_type });
+    if (LoginState.getVisitorState()) return;
+    emit('HOMETIPS', has_msg);
+    if (wap_us && wap_us !== LoginToken.getWebUS()) LoginToken.updateWebUS(wap_us);
+    if (this.newPeopleGift) {
+      const isReceived = this.newPeopleGift.status.status !== 0;
+      Analytics.track('view_learning_bag', { is_get_learning_bag: isReceived ? '领取' : '未领取' });
+    }
+  }
+
+  /** Raises the pop-ups that are due. They open while this runs, and must not redraw the feed. */
+  private remind() {
+    const { vip } = this.data.user_info;
+    if (vip === CAMP_MEMBER && !Common.get('naviExpert')) Common.record('naviExpert', true);
+    const due = remindersDue(this.data, {
+      coupon: Common.get('coupon'),
+      hadCouponToday: !Common.isShow(),
+      course: Common.get('course'),
+      hadExpiry: VipExpire.showed,
+    });
+    due.forEach((reminder) => this.raise[reminder](this.data));
+  }
+
+  private raise: Record<Reminder, (feed: HomeFeed) => void> = {
+    activity: ({ window }) => this.showActivity(window),
+    coupon: ({ coupon_window }) => {
+      Common.record('coupon', coupon_window!);
+      this.showCoupon();
+    },
+    newCoupon: ({ coupon_window }) => {
+      Common.record('coupon', coupon_window!);
+      NewCoupon.record('coupon', coupon_window!);
+      Common.update();
+      this.showNewCoupon();
+    },
+    course: () => this.showCourse(),
+    vipExpire: ({ user_info }) => this.showVipExpire(user_info.vip_exp_rem),
+    vipRenewed: () => VipExpire.update(false),
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.background_new },
+  strip: { height: 6, backgroundColor: Variable.white },
+  /** From the white of the bars above to the page's own ground. */
+  transition: { position: 'absolute', top: 6, left: 0, right: 0, height: 160 },
+  end: { height: 30 },
+});

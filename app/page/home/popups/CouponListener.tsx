@@ -1,0 +1,110 @@
+import { createRef } from 'react';
+import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { couponTexts } from '@/common/util/couponTexts';
+import { Popup } from '@/common/widgets/Popup';
+import { Area } from '@/core/Area';
+import { Event } from '@/core/Event';
+import { Common } from '@/core/stores/Common';
+import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+import { Images } from '@/res/images';
+
+/** Reminds of a coupon that expires soon. */
+export class CouponListener extends Area {
+  private popup = createRef<CouponRemindModal>();
+
+  protected override didMount() {
+    this.listen(Event.COUPON, () => {
+      this.popup.current?._refresh();
+      this.popup.current?.show();
+      Common.update();
+    });
+  }
+
+  override renderArea() {
+    return <CouponRemindModal ref={this.popup} parent={this} />;
+  }
+}
+
+class CouponRemindModal extends Popup {
+  override selfProps() {
+    return {
+      ...super.selfProps(),
+      coverScreen: true,
+      backdrop: false,
+      style: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+    };
+  }
+
+  private naviDetail = () => {
+    this.hide();
+    this.naviTo('MyCoupon');
+  };
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderBody() {
+    const { amount, name, condition, expiry } = couponTexts(Common.get('coupon'));
+    return (
+      <View style={styles.page}>
+        <ImageBackground source={Images.popup_couponexpired} style={styles.picture}>
+          <View style={styles.coupon}>
+            <Text style={styles.amount}>
+              <Text style={styles.currency}>¥</Text>
+              {amount}
+            </Text>
+            <View style={styles.texts}>
+              <Text style={styles.name} numberOfLines={1}>
+                {name}
+              </Text>
+              <Text style={styles.line}>{condition}</Text>
+              <Text style={styles.line}>{expiry}</Text>
+            </View>
+          </View>
+          <TouchableOpacity
+            style={styles.close}
+            accessibilityRole="button"
+            accessibilityLabel="关闭"
+            onPress={() => this.hide()}
+          >
+            <IconFont name="PopupClose" size={24} color="#BBBBBB" />
+          </TouchableOpacity>
+          <TouchableOpacity
+            style={styles.open}
+            accessibilityRole="button"
+            accessibilityLabel="立即使用"
+            onPress={this.naviDetail}
+          />
+        </ImageBackground>
+      </View>
+    );
+  }
+}
+
+const width = Variable.wWdith - 100;
+const height = (width * 610) / 550;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width, height },
+  coupon: {
+    position: 'absolute',
+    top: height * 0.545,
+    left: width * 0.075,
+    right: width * 0.075,
+    height: height * 0.215,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 14,
+  },
+  amount: { fontSize: Variable.font32, fontWeight: '600', color: Variable.white_five },
+  currency: { fontSize: Variable.font16 },
+  texts: { flex: 1, marginLeft: 12 },
+  name: { fontSize: Variable.font14, fontWeight: '600', color: Variable.black_five },
+  line: { marginTop: 2, fontSize: Variable.font11, color: Variable.warm_grey },
+  close: { position: 'absolute', top: 0, right: 0, padding: 12 },
+  open: { position: 'absolute', left: 0, right: 0, bottom: 22, height: 40 },
+});

@@ -1,0 +1,105 @@
+import { Common } from '@/core/stores/Common';
+import type { CouponRecord, GiftCourseCard } from '@/core/types';
+
+import type { HomeFeed, HomeTab, HomeUser } from './records';
+
+/** `vip` of a user who belongs to the camp. */
+export const CAMP_MEMBER = 10001;
+
+const FIRST_WEEK = 7;
+const KNOWN_PAGES = ['home', 'senior_vip', 'course_vip', 'additional_pay'];
+
+/**
+ * The top tabs that this version can show. The feed is always among them: links, notifications and
+ * the way back after sign-in depend on it.
+ */
+export function topTabs(navigation: HomeTab[] = []): HomeTab[] {
+  const known = navigation.filter(({ redirect }) => KNOWN_PAGES.includes(redirect));
+  const hasFeed = known.some(({ redirect }) => redirect === 'home');
+  return hasFeed ? known : [...known, { name: '首页', redirect: 'home' }];
+}
+
+export type SectionName =
+  | 'HomeBanner'
+  | 'HomeCate'
+  | 'HomeGift'
+  | 'HomeVipRenew'
+  | 'HomeLive'
+  | 'HomeDay'
+  | 'HomeHotCourse'
+  | 'HomeCourseBag'
+  | 'HomeAdBar'
+  | 'HomeFreeCourse'
+  | 'HomeSpecialCourse'
+  | 'HomeFaceLive'
+  | 'HomeRaise'
+  | 'ParentingTips'
+  | 'HomeParentGroup';
+
+/**
+ * The feed from top to bottom. In their first week newcomers get a gift where others are invited to
+ * the membership; members have the free courses for that week only.
+ */
+export function sectionOrder({ is_vip, res_day }: HomeUser): SectionName[] {
+  const isFirstWeek = res_day <= FIRST_WEEK;
+  return [
+    'HomeBanner',
+    'HomeCate',
+    !is_vip && isFirstWeek ? 'HomeGift' : 'HomeVipRenew',
+    'HomeLive',
+    'HomeDay',
+    'HomeHotCourse',
+    'HomeCourseBag',
+    'HomeAdBar',
+    ...(is_vip && !isFirstWeek ? [] : (['HomeFreeCourse'] as const)),
+    'HomeSpecialCourse',
+    'HomeFaceLive',
+    'HomeRaise',
+    'ParentingTips',
+    'HomeParentGroup',
+  ];
+}
+
+export const TURNS = 4;
+const COURSES_A_TURN = 4;
+
+/** The courses that are shown at a turn, from 1 to 4; the last turn shows all that are left. */
+export function coursesOfTurn<Course>(courses: Course[], turn: number): Course[] {
+  const start = (turn - 1) * COURSES_A_TURN;
+  return courses.slice(start, turn < TURNS ? start + COURSES_A_TURN : undefined);
+}
+
+/** What Home may raise after a drawing, in this order; `vipRenewed` only prepares the next reminder. */
+export type Reminder = 'activity' | 'coupon' | 'newCoupon' | 'course' | 'vipExpire' | 'vipRenewed';
+
+/** What the phone remembers of earlier reminders. */
+export type Reminded = {
+  /** The coupon that was offered last. */
+  coupon: CouponRecord | null;
+  /** One coupon a day is enough. */
+  hadCouponToday: boolean;
+  /** Granted at sign-in and not announced yet. */
+  course: GiftCourseCard | null;
+  /** The end of this membership was announced. */
+  hadExpiry: boolean;
+};
+
+/** While the feed carries a campaign window, everything else waits. */
+export function remindersDue(feed: HomeFeed, reminded: Reminded): Reminder[] {
+  if (feed.window?.is_show) return ['activity'];
+  const { is_vip, vip_exp_rem = 0 } = feed.user_info;
+  const due = [
+    !reminded.hadCouponToday && feed.coupon_window
+      ? couponReminder(feed.coupon_window, reminded.coupon)
+      : null,
+    reminded.course && 'course',
+    is_vip && (vip_exp_rem > 0 ? !reminded.hadExpiry && 'vipExpire' : 'vipRenewed'),
+  ] as const;
+  return due.filter((reminder) => reminder !== null && reminder !== false);
+}
+
+/** A coupon is announced when it is new and brought to mind, day by day, when it ends soon. */
+function couponReminder(coupon: CouponRecord, last: CouponRecord | null) {
+  if (Common.checkExpire(coupon.expire_at)) return 'coupon';
+  return coupon.id === last?.id ? null : 'newCoupon';
+}

@@ -1,0 +1,140 @@
+import { Image } from 'expo-image';
+import { createRef } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Area } from '@/core/Area';
+import { LoginState } from '@/core/stores/LoginState';
+import { Variable } from '@/design/Variable';
+import { LiveButton } from '@/page/live/LiveButton';
+import { LivePopup } from '@/page/live/LivePopup';
+import type { PreviewLecture, Reservation } from '@/page/live/records';
+import { mayReserve } from '@/page/live/reservation';
+import { Analytics } from '@/platform/analytics';
+
+import { cardStyles } from './cardStyles';
+import type { SectionProps } from './SectionProps';
+import { SectionTitle } from './SectionTitle';
+
+/** The lectures of today and the next days, each with its button to reserve or to watch. */
+export class HomeLive extends Area<SectionProps> {
+  private popup = createRef<LivePopup>();
+  /** The lecture that the user learned to be for camp members. */
+  private selectData: PreviewLecture | undefined;
+
+  override renderArea() {
+    const { preview_live: lectures, new_user_gift: gift } = this.props.feed;
+    if (!lectures) return null;
+    const isClose = gift?.is_show || LoginState.getVisitorState();
+    return (
+      <View style={[cardStyles.section, cardStyles.card, styles.card, isClose && styles.close]}>
+        <SectionTitle title="直播预告" icon="Living" onPressMore={this.onNaviList} />
+        {lectures.map((lecture, index) => this.renderLecture(lecture, index))}
+        <LivePopup ref={this.popup} parent={this} onUpgrade={this._joinVipSensor} />
+      </View>
+    );
+  }
+
+  private renderLecture(lecture: PreviewLecture, index: number) {
+    return (
+      <View key={lecture.id} style={[styles.row, index > 0 && styles.ruled]}>
+        <TouchableOpacity
+          style={styles.lecture}
+          activeOpacity={0.7}
+          accessibilityRole="button"
+          onPress={() => this.onPressButton(false, lecture)}
+        >
+          {/* Lecturers change their picture without changing its address. */}
+          <Image
+            source={`${lecture.anchor_head_portrai}?time=${Date.now()}`}
+            cachePolicy="none"
+            style={styles.portrait}
+          />
+          <View style={styles.texts}>
+            <Text style={styles.name} numberOfLines={1}>
+              {lecture.name}
+            </Text>
+            <Text style={styles.detail} numberOfLines={1}>
+              主讲人：{lecture.ahchor_name}
+            </Text>
+            <Text style={styles.detail}>{lecture.start_time}</Text>
+          </View>
+        </TouchableOpacity>
+        <LiveButton data={lecture} onPressButton={() => this.onPressButton(true, lecture)} />
+      </View>
+    );
+  }
+
+  private onNaviList = () => this.naviTo('LiveHome');
+
+  private onPressButton(isButton: boolean, lecture: PreviewLecture) {
+    const { status } = lecture;
+    if (!isButton || status === 2) this.open(lecture);
+    else if (LoginState.getVisitorState()) this.showLogin();
+    else if (status === 4) this.showMsg('您已预约成功，无需重复预约哟~');
+    else if (status === 3) this.open(lecture);
+    else if (status === 1) void this.reserve(lecture);
+  }
+
+  private open = ({ id }: PreviewLecture) =>
+    this.naviTo('LiveDetailHome', { liveID: id, fromPage: '首页预告区' });
+
+  private async reserve(lecture: PreviewLecture) {
+    Analytics.track('reserve_live', {
+      ...this.describe(lecture),
+      reserve_live_source_page: '首页预告区',
+    });
+    if (!mayReserve(lecture, this.props.feed.user_info.vip)) {
+      this.onShowAddVip(lecture);
+      return;
+    }
+    const { result, data } = await this.query<Reservation>('/live/reserve_v2', { id: lecture.id });
+    if (result?.error !== 0) return;
+    this.noticePageRefresh('Home');
+    this.noticeVipPageRefresh('LiveHome');
+    this.showMsg(data?.status === 0 ? '已预约本期直播' : '您已预约成功，无需重复预约哟~~');
+    // Also for one that was reserved before: the button then still offered it.
+    this.props.parent.refreshNoLoading();
+  }
+
+  private onShowAddVip(lecture: PreviewLecture) {
+    this.selectData = lecture;
+    this.popup.current?.show();
+  }
+
+  private _joinVipSensor = () => {
+    const lecture = this.selectData!;
+    Analytics.track('click_unlock_live_button', {
+      ...this.describe(lecture),
+      live_status: lecture.status === 3 ? '回放' : '直播',
+      unlock_live_button_source_page: '首页讲座预告区-点击立即预约-弹窗“加入高级会员',
+    });
+  };
+
+  /** A lecture as the analytics know it. */
+  private describe = ({ id, name, age_group, type, ahchor_name }: PreviewLecture) => ({
+    live_id: id,
+    live_name: name,
+    live_age: this._getGroup(age_group),
+    live_type: type === 1 ? 'Orlesk直播' : '专家直播',
+    live_teacher_name: ahchor_name,
+  });
+}
+
+const PORTRAIT = 48;
+
+const styles = StyleSheet.create({
+  card: { marginTop: 16, paddingTop: 16, paddingHorizontal: 16 },
+  close: { marginTop: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', height: 84 },
+  ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Variable.light_grey },
+  lecture: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center' },
+  portrait: {
+    width: PORTRAIT,
+    height: PORTRAIT,
+    borderRadius: PORTRAIT / 2,
+    backgroundColor: Variable.background_new,
+  },
+  texts: { flex: 1, marginHorizontal: 12 },
+  name: { fontSize: Variable.font15, fontWeight: '500', color: Variable.black_five },
+  detail: { marginTop: 4, fontSize: Variable.font12, color: Variable.basalt_grey },
+});

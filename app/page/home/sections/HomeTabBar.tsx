@@ -1,0 +1,72 @@
+import { Image } from 'expo-image';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Area } from '@/core/Area';
+import { Variable } from '@/design/Variable';
+
+import type { HomeTab } from '../records';
+
+type Props = {
+  tabNames: HomeTab[];
+  /** Given by the tab view: the shown tab, and the way to another one. */
+  activeTab: number;
+  goToPage: (index: number) => void;
+};
+
+/** The names of Home's top tabs, some with a picture or as a picture only. */
+export class HomeTabBar extends Area<Props> {
+  protected override didMount() {
+    this.listenDevice('GoToSpecialCourse', () => {
+      const index = this.props.tabNames.findIndex(({ redirect }) => redirect === 'additional_pay');
+      if (index >= 0) this.props.goToPage(index);
+    });
+  }
+
+  override renderArea() {
+    return (
+      <View style={styles.bar}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.tabs}
+          accessibilityRole="tablist"
+        >
+          {this.props.tabNames.map((tab, index) => this.renderTab(tab, index))}
+        </ScrollView>
+      </View>
+    );
+  }
+
+  private renderTab({ name, redirect, icon }: HomeTab, index: number) {
+    const isActive = index === this.props.activeTab;
+    const size = isActive ? 28 : 24;
+    return (
+      <TouchableOpacity
+        key={redirect}
+        style={styles.tab}
+        activeOpacity={0.8}
+        accessibilityRole="tab"
+        aria-selected={isActive}
+        onPress={() => this.props.goToPage(index)}
+      >
+        {icon ? (
+          <Image
+            source={icon}
+            style={name ? { width: size, height: size, marginRight: 4 } : styles.picture}
+            contentFit="contain"
+          />
+        ) : null}
+        {name ? <Text style={[styles.name, isActive && styles.activeName]}>{name}</Text> : null}
+      </TouchableOpacity>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 42, backgroundColor: Variable.white },
+  tabs: { paddingHorizontal: 12, gap: 16 },
+  tab: { height: 42, flexDirection: 'row', alignItems: 'center' },
+  picture: { width: 60, height: 24 },
+  name: { fontSize: Variable.font16, color: Variable.dark_grey },
+  activeName: { fontSize: Variable.font22, fontWeight: 'bold', color: Variable.black_five },
+});

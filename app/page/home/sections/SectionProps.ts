@@ -1,0 +1,9 @@
+import type { HomeFeed } from '../records';
+import type { Recommend } from '../Recommend';
+
+/** What every section of the feed is given. It draws nothing when its own entry is missing. */
+export type SectionProps = {
+  /** The feed page, which can load anew and opens what the service links to. */
+  parent: Recommend;
+  feed: HomeFeed;
+};

@@ -1,0 +1,42 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { IconFont, type IconName } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+
+type Props = {
+  title: string;
+  /** Drawn behind the title. */
+  icon?: IconName;
+  /** Opens the full list. */
+  onPressMore: () => void;
+};
+
+/** The line above a section that is part of a longer list. */
+export function SectionTitle({ title, icon, onPressMore }: Props) {
+  return (
+    <View style={styles.line}>
+      <Text style={styles.title} accessibilityRole="header">
+        {title}
+      </Text>
+      {icon && <IconFont name={icon} size={16} color={Variable.light_oragge} style={styles.icon} />}
+      <TouchableOpacity
+        style={styles.more}
+        hitSlop={{ top: 10, left: 20, bottom: 10, right: 12 }}
+        accessibilityRole="button"
+        accessibilityLabel={`更多${title}`}
+        onPress={onPressMore}
+      >
+        <Text style={styles.moreText}>更多</Text>
+        <IconFont name="RightArrow" size={12} color={Variable.basalt_grey} />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  title: { fontSize: Variable.font18, fontWeight: '600', color: Variable.black_five },
+  icon: { marginLeft: 4 },
+  more: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
+  moreText: { marginRight: 2, fontSize: Variable.font13, color: Variable.basalt_grey },
+});

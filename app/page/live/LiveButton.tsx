@@ -1,0 +1,52 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+
+import { Area } from '@/core/Area';
+import { IconFont, type IconName } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+
+import type { LectureStatus } from './records';
+
+type Look = { icon: IconName; text: string; isLight?: boolean };
+
+const looks: Record<LectureStatus, Look> = {
+  1: { icon: 'TimeOrder', text: '立即预约' },
+  2: { icon: 'Living', text: '正在直播' },
+  3: { icon: 'LiveVideo', text: '观看回放', isLight: true },
+  4: { icon: 'Order', text: '预约成功', isLight: true },
+};
+
+type Props = { data: { status: LectureStatus }; onPressButton?: () => void };
+
+/** Says how a lecture stands. What a press does is its owner's business. */
+export class LiveButton extends Area<Props> {
+  override renderArea() {
+    const { icon, text, isLight } = looks[this.props.data.status] ?? looks[3];
+    const color = isLight ? Variable.light_oragge : Variable.white;
+    return (
+      <TouchableOpacity
+        style={[styles.button, isLight && styles.light]}
+        activeOpacity={0.8}
+        hitSlop={{ top: 9, left: 0, bottom: 9, right: 0 }}
+        accessibilityRole="button"
+        onPress={() => this.props.onPressButton?.()}
+      >
+        <IconFont name={icon} size={12} color={color} />
+        <Text style={[styles.text, { color }]}>{text}</Text>
+      </TouchableOpacity>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: 80,
+    height: 26,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+    backgroundColor: Variable.light_oragge,
+  },
+  light: { backgroundColor: 'rgba(255,144,77,0.1)' },
+  text: { marginLeft: 3, fontSize: Variable.font12, fontWeight: '500' },
+});

@@ -1,0 +1,109 @@
+import { createRef } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { CacheImage } from '@/common/widgets/CacheImage';
+import { Area } from '@/core/Area';
+import { LoginState } from '@/core/stores/LoginState';
+import { Variable } from '@/design/Variable';
+import { Analytics } from '@/platform/analytics';
+
+import { LiveButton } from './LiveButton';
+import { LivePopup } from './LivePopup';
+import type { LectureEntry, Reservation } from './records';
+import { mayReserve } from './reservation';
+
+type Props = {
+  data: LectureEntry;
+  /** The user's level of membership. */
+  vip: number;
+  /** The user has reserved the lecture. */
+  onReserved: () => void;
+  /** Before the lecture's own page opens over the list. */
+  onLeave?: () => void;
+};
+
+const SOURCE = '讲座列表页';
+
+/** A lecture by its poster, with the button to reserve or to watch it. */
+export class LiveItem extends Area<Props> {
+  private popup = createRef<LivePopup>();
+
+  override renderArea() {
+    const { data: lecture } = this.props;
+    return (
+      <View style={styles.item}>
+        <TouchableOpacity
+          activeOpacity={0.8}
+          accessibilityRole="button"
+          accessibilityLabel={lecture.name}
+          onPress={this.onNaviDetail}
+        >
+          <CacheImage source={{ uri: lecture.img }} style={styles.poster} />
+          {lecture.sell_mode === 1 && <Text style={styles.tag}>陪跑营</Text>}
+        </TouchableOpacity>
+        <View style={styles.line}>
+          <Text style={styles.lecturer} numberOfLines={1}>
+            主讲人：{lecture.ahchor_name}
+          </Text>
+          <LiveButton data={lecture} onPressButton={this.onPressButton} />
+        </View>
+        <LivePopup ref={this.popup} />
+      </View>
+    );
+  }
+
+  private onNaviDetail = () => {
+    this.props.onLeave?.();
+    this.naviTo('LiveDetailHome', { liveID: this.props.data.id, fromPage: SOURCE });
+  };
+
+  private onPressButton = () => {
+    const { status } = this.props.data;
+    if (status === 2) this.onNaviDetail();
+    else if (LoginState.getVisitorState()) this.showLogin();
+    else if (status === 4) this.showMsg('您已预约成功，无需重复预约哟~');
+    else if (status === 3) this.onNaviDetail();
+    else if (status === 1) void this.reserve();
+  };
+
+  private async reserve() {
+    const { data: lecture, vip, onReserved } = this.props;
+    Analytics.track('reserve_live', {
+      live_id: lecture.id,
+      live_name: lecture.name,
+      live_age: this._getGroup(lecture.age_group),
+      live_type: lecture.type === 1 ? 'Orlesk直播' : '专家直播',
+      live_teacher_name: lecture.ahchor_name,
+      reserve_live_source_page: SOURCE,
+    });
+    if (!mayReserve(lecture, vip)) {
+      this.popup.current?.show();
+      return;
+    }
+    const { result, data } = await this.query<Reservation>('/live/reserve_v2', { id: lecture.id });
+    if (result.error !== 0) return;
+    this.showMsg(data?.status === 0 ? '已预约本期直播' : '您已预约成功，无需重复预约哟~');
+    onReserved();
+  }
+}
+
+const width = Variable.wWdith - 32;
+
+const styles = StyleSheet.create({
+  item: { marginHorizontal: 16, marginVertical: 10 },
+  poster: { width, height: (width / 343) * 153, borderRadius: 8 },
+  tag: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    paddingHorizontal: 8,
+    borderTopRightRadius: 8,
+    borderBottomLeftRadius: 8,
+    fontSize: Variable.font11,
+    lineHeight: 20,
+    color: Variable.sepia,
+    backgroundColor: '#ffe8a3',
+  },
+  line: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
+  lecturer: { flex: 1, marginRight: 12, fontSize: Variable.font13, color: Variable.dark_grey },
+});

@@ -1,0 +1,153 @@
+import { createRef } from 'react';
+
+import { Area } from '@/core/Area';
+import type { Base } from '@/core/Base';
+import { VideoProcess } from '@/core/stores/VideoProcess';
+import { lockOrientation, StatusBar } from '@/platform/screen';
+import { isIOS, onWindowChange, windowSize } from '@/platform/system';
+
+import type { VideoControl } from './bars/VideoControl';
+import type { VideoTopControl } from './bars/VideoTopControl';
+import type { VideoLock } from './overlays/VideoLock';
+import type { PlayerHost } from './PlayerHost';
+
+export type PlayerProps = {
+  parent: Base<object> & PlayerHost;
+  /** Starts in full screen, as the player did whose place it takes. */
+  isFullScreen?: boolean;
+  volume?: number;
+  muted?: boolean;
+  /** Milliseconds between two progress reports. */
+  progressUpdateInterval?: number;
+};
+
+/**
+ * The half of a player that is the same whatever it plays: its place on the screen, a box of 16:9 or
+ * the whole window, and the controls that come and go over the picture.
+ */
+export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> extends Area<Props> {
+  /** The player that was made last: it takes over the screen as its predecessor leaves it. */
+  private static newest?: object;
+
+  abstract playing: boolean;
+
+  fullScreen = this.host.fullScreen || Boolean(this.props.isFullScreen);
+  /** Draws no button for full screen. */
+  hideFullScreen = false;
+  /** Full screen: the picture hears no touches. */
+  isLockScreen = false;
+  /** The controls are hidden. */
+  private hideAll = false;
+  /** The first wish to hide the controls while the video is paused is not followed. */
+  private isHideControl = true;
+  private hideTimer?: ReturnType<typeof setTimeout>;
+
+  protected control = createRef<VideoControl>();
+  protected topControl = createRef<VideoTopControl>();
+  protected videoLock = createRef<VideoLock>();
+
+  constructor(props: Props) {
+    super(props);
+    PlayerScreen.newest = this;
+  }
+
+  get host(): PlayerHost {
+    return this.props.parent;
+  }
+
+  protected override didMount() {
+    if (this.fullScreen) this.takeScreen();
+    this.whenLeaving(onWindowChange(() => this._refresh()));
+  }
+
+  protected override willUnmount() {
+    clearTimeout(this.hideTimer);
+    if (!this.fullScreen || PlayerScreen.newest !== this) return;
+    this.fullScreen = false;
+    this.takeScreen();
+  }
+
+  /** Into full screen and back. */
+  changeScreen(): void {
+    this.fullScreen = !this.fullScreen;
+    this.isLockScreen = false;
+    this.takeScreen();
+    this._refresh();
+    this.showControls();
+  }
+
+  /** Turns the phone and tells the screen that shows this player. */
+  private takeScreen() {
+    const { fullScreen, host } = this;
+    host.fullScreen = fullScreen;
+    if (fullScreen) host.hideHeader?.();
+    else host.showHeader?.();
+    if (isIOS) VideoProcess.fakeFullScreen = fullScreen;
+    lockOrientation(fullScreen ? 'landscape' : 'portrait');
+    StatusBar.setHidden(false);
+  }
+
+  /** The back key: true when it has left full screen. */
+  onBackAndroid(): boolean {
+    if (!this.fullScreen) return false;
+    this.host.setScreen?.(false);
+    this.changeScreen();
+    return true;
+  }
+
+  /** Before the screen closes from within the player. */
+  onBack(): void {}
+
+  /** The arrow in the corner: out of full screen, else out of the screen. */
+  leave(): void {
+    if (this.onBackAndroid()) return;
+    this.onBack();
+    this.naviBack();
+  }
+
+  onScreenPress(): void {
+    if (this.fullScreen && this.isLockScreen) this.videoLock.current?.showAutoHide();
+    else if (this.hideAll) this.showControls();
+    else this.autoHide();
+  }
+
+  /** Shows the controls for a while. */
+  showControls(): void {
+    this.autoShow();
+    this.autoHide(7);
+  }
+
+  /** Hides the controls, now or after so many seconds. */
+  autoHide(seconds = 0): void {
+    clearTimeout(this.hideTimer);
+    if (!this.playing && this.isHideControl) this.isHideControl = false;
+    else if (seconds) this.hideTimer = setTimeout(() => this.hideControls(), seconds * 1000);
+    else this.hideControls();
+  }
+
+  /** Shows the controls until they are hidden. */
+  autoShow(): void {
+    if (this.fullScreen) StatusBar.setHidden(false);
+    if (this.fullScreen && this.isLockScreen) return;
+    clearTimeout(this.hideTimer);
+    this.control.current?.show();
+    this.topControl.current?.show();
+    this.videoLock.current?.show();
+    this.hideAll = false;
+  }
+
+  protected hideControls(): void {
+    if (this.fullScreen) StatusBar.setHidden(true);
+    this.control.current?.hide();
+    this.topControl.current?.hide();
+    this.videoLock.current?.hide();
+    this.hideAll = true;
+  }
+
+  /** The player's measures: 16:9 across the screen, or the window lying on its side. */
+  protected size() {
+    const { width, height } = windowSize();
+    if (this.fullScreen) return { width: Math.max(width, height), height: Math.min(width, height) };
+    return { width: this.width(), height: (this.width() / 16) * 9 };
+  }
+}

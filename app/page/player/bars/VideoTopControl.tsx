@@ -1,0 +1,71 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Area } from '@/core/Area';
+
+import { VideoAnimated } from '../overlays/VideoAnimated';
+import type { VideoPlayer } from '../VideoPlayer';
+import { VideoBack, VideoDonate, VideoShare } from './buttons';
+import { VideoLike } from './VideoLike';
+import { VideoPlayBack } from './VideoPlayBack';
+
+type Props = {
+  parent: VideoPlayer;
+  /** Nothing but the way back. */
+  hideOther?: boolean;
+};
+
+/** The bar along the picture's upper edge. In portrait the way back stays when the controls hide. */
+export class VideoTopControl extends Area<Props> {
+  private bar = createRef<VideoAnimated>();
+  private buttons = createRef<VideoAnimated>();
+
+  show(): void {
+    this.bar.current?.show();
+    this.buttons.current?.show();
+  }
+
+  hide(): void {
+    const fading = this.props.parent.fullScreen ? this.bar : this.buttons;
+    fading.current?.hide();
+  }
+
+  override renderArea() {
+    const { parent, hideOther } = this.props;
+    return (
+      <VideoAnimated ref={this.bar} style={[styles.bar, parent.fullScreen && styles.wide]}>
+        <LinearGradient
+          pointerEvents="none"
+          colors={['rgba(0,0,0,0.65)', 'rgba(0,0,0,0)']}
+          style={StyleSheet.absoluteFill}
+        />
+        <VideoBack player={parent} />
+        <View style={styles.gap} />
+        {!hideOther && (
+          <VideoAnimated ref={this.buttons} style={styles.buttons}>
+            {parent.fullScreen && <VideoLike parent={parent} />}
+            {parent.isShowDonate() && <VideoDonate player={parent} />}
+            <VideoPlayBack parent={parent} />
+            <VideoShare player={parent} />
+          </VideoAnimated>
+        )}
+      </VideoAnimated>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 55,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  wide: { paddingHorizontal: 16 },
+  gap: { flex: 1 },
+  buttons: { flexDirection: 'row' },
+});

@@ -1,0 +1,59 @@
+import type { NetType } from '@/core/Net';
+import type { PlaybackError } from '@/platform/playbackError';
+
+/** Seen to the end: what is left are the closing words. */
+export const isWatched = (position: number, total: number): boolean =>
+  total > 0 && position / total >= 0.98;
+
+/** The watched part as reports write it: "0.50". */
+export const watchedPart = (position: number, total: number): string =>
+  (total > 0 ? Math.min(position / total, 1) : 0).toFixed(2);
+
+/** With this error of an iPhone's player a new one can go on. */
+const NEEDS_NEW_PLAYER = '-12312';
+
+export function answerToError({ code, message }: PlaybackError): 'ignore' | 'newPlayer' | 'tell' {
+  if (!code && !message) return 'ignore';
+  return code === NEEDS_NEW_PLAYER ? 'newPlayer' : 'tell';
+}
+
+export type Playback = {
+  playing: boolean;
+  /** The network took away what the user was watching. */
+  heldByNetwork: boolean;
+};
+
+/**
+ * What a network means for a video: what an earlier one had stopped goes on by itself, what the user
+ * has paused does not. `mayUseMobile`: the user has agreed, for this player or for today.
+ */
+export function onNetwork(type: NetType, now: Playback, mayUseMobile: boolean): Playback {
+  const isWanted = now.playing || now.heldByNetwork;
+  const isUsable = type === 'wifi' || (type === 'mobile' && mayUseMobile);
+  return { playing: isWanted && isUsable, heldByNetwork: isWanted && !isUsable };
+}
+
+/** What the rest of a video of that size will cost the user's data plan; the whole until its length is known. */
+export const megabytesLeft = (size: number, position: number, duration: number): number =>
+  Math.ceil(duration > 0 ? size * (1 - position / duration) : size);
+
+const NAME_WIDTH = 24;
+const widthOf = (character: string) => (character.charCodeAt(0) > 255 ? 2 : 1);
+
+/** A video's name, cut to the width of twelve Chinese characters. */
+export function shortName(name: string): string {
+  let width = 0;
+  const kept = [...name].filter((character) => (width += widthOf(character)) <= NAME_WIDTH);
+  return width > NAME_WIDTH ? `${kept.join('')}...` : name;
+}
+
+const RATE_LABELS: Record<string, string> = {
+  '0.75X': '0.75X',
+  '1.25X': '1.25X',
+  '1.5X': '1.5X',
+  '2.0X': '2.0X',
+  '2X': '2.0X',
+};
+
+/** A speed as the bar and the row of speeds write it. */
+export const rateLabel = (id: string): string => RATE_LABELS[id] ?? '1.0X';

@@ -1,0 +1,88 @@
+import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+
+import { ModalBox } from '@/common/widgets/ModalBox';
+import { Area } from '@/core/Area';
+import { Variable } from '@/design/Variable';
+
+import type { VideoPlayer } from '../VideoPlayer';
+
+type Option = { id: string; name: string };
+
+/** Full screen: a column of choices along the right edge. */
+export abstract class OptionSheet extends Area<{ parent: VideoPlayer }> {
+  private isShown = false;
+
+  protected abstract options(): Option[];
+  protected abstract current(): string;
+  protected abstract onPress(id: string): void;
+
+  show(): void {
+    this.isShown = true;
+    this.props.parent.autoHide();
+    this._refresh();
+  }
+
+  private close = () => {
+    if (!this.isShown) return;
+    this.isShown = false;
+    this.props.parent.showControls();
+    this._refresh();
+  };
+
+  override renderArea() {
+    return (
+      <ModalBox
+        isOpen={this.isShown}
+        position="top"
+        backdrop
+        backdropPressToClose
+        backButtonClose
+        style={styles.column}
+        onClosed={this.close}
+      >
+        {() => (
+          <ScrollView contentContainerStyle={styles.options}>
+            {this.options().map((option) => this.renderOption(option))}
+          </ScrollView>
+        )}
+      </ModalBox>
+    );
+  }
+
+  private renderOption({ id, name }: Option) {
+    const isCurrent = id === this.current();
+    return (
+      <TouchableOpacity
+        key={id}
+        role="radio"
+        aria-checked={isCurrent}
+        style={styles.option}
+        onPress={() => {
+          this.onPress(id);
+          this.close();
+        }}
+      >
+        <Text style={[styles.text, isCurrent && styles.current]}>{name}</Text>
+      </TouchableOpacity>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  column: {
+    alignSelf: 'flex-end',
+    width: 225,
+    height: '100%',
+    backgroundColor: 'rgba(0,0,0,0.7)',
+  },
+  options: { flexGrow: 1, justifyContent: 'center' },
+  option: {
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: 'rgba(0,0,0,0.4)',
+  },
+  text: { fontSize: Variable.font16, color: Variable.white },
+  current: { color: Variable.light_oragge },
+});

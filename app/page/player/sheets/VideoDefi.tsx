@@ -1,0 +1,8 @@
+import { OptionSheet } from './OptionSheet';
+
+/** The qualities in which the video can be had. */
+export class VideoDefi extends OptionSheet {
+  protected override options = () => this.props.parent.defis;
+  protected override current = () => this.props.parent.defi;
+  protected override onPress = (id: string) => this.props.parent.changeDefi(id);
+}
