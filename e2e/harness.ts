@@ -1,10 +1,10 @@
-import { createHash, randomInt } from 'node:crypto';
+import { randomInt } from 'node:crypto';
 
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
 
-import { signIn } from '../sample-service/accounts';
 import type { Entry } from '../sample-service/journal';
 import type { Trouble } from '../sample-service/troubles';
+import { openedBefore, signedIn, store } from './storage';
 
 export { expect };
 
@@ -32,33 +32,15 @@ export class Client {
 
   /** Opened before, policy agreed to, never signed in. */
   async openAsVisitor(address = '/') {
-    await this.store({ GUIDE_VERSION: '1.1', Privacy: agreed });
+    await store(this.page, openedBefore);
     await this.open(address);
   }
 
   /** Signed in as an ordinary parent, or as `kind`, the first three digits of a phone number. */
   async openSignedIn({ kind, address = '/' }: { kind?: string; address?: string } = {}) {
     if (kind) this.phone = phoneOf(kind);
-    const { token, webToken } = signIn(this.phone);
-    await this.store({
-      GUIDE_VERSION: '1.1',
-      Privacy: agreed,
-      UNIQUE_CODE: createHash('md5').update(this.phone).digest('hex'),
-      LOGIN_TOKEN: token,
-      LOGIN_WEBUS: webToken,
-    });
+    await store(this.page, signedIn(this.phone));
     await this.open(address);
-  }
-
-  /** Puts values into the phone's storage before the client's first start. */
-  private store(values: Record<string, unknown>) {
-    return this.page.addInitScript((entries) => {
-      // A reload keeps what the client has written, and pages in frames have nothing to do with it.
-      if (window !== window.top || sessionStorage.getItem('journey')) return;
-      sessionStorage.setItem('journey', 'started');
-      for (const [key, value] of Object.entries(entries))
-        localStorage.setItem(key, JSON.stringify(value));
-    }, values);
   }
 
   /** The text on the topmost screen that shows it. */
@@ -119,9 +101,6 @@ export class Client {
 }
 
 const phoneOf = (kind: string) => kind + String(randomInt(1e8)).padStart(8, '0');
-
-/** Privacy keeps its record as text. */
-const agreed = JSON.stringify({ isChecked: false, loginChecked: true });
 
 /** A journey: a test with a client of its own, which must not report an error on its way. */
 export const test = base.extend<{ app: Client }>({

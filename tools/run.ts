@@ -15,12 +15,12 @@ export const environment: NodeJS.ProcessEnv = {
 export type Outcome = { passed: boolean; output: string; seconds: number };
 
 /** Runs a command line in the project's folder and keeps what it prints. */
-export function run(command: string, env: Record<string, string> = {}): Promise<Outcome> {
+export function run(command: string): Promise<Outcome> {
   const start = Date.now();
   return new Promise((resolve) => {
     const child = spawn(command, {
       cwd: root,
-      env: { ...environment, ...env },
+      env: { ...environment, FORCE_COLOR: '0' },
       shell: true,
       stdio: ['ignore', 'pipe', 'pipe'],
     });

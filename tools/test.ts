@@ -48,7 +48,8 @@ async function main() {
     const tests = count(outcome);
     total.passed += tests.passed;
     total.failed += tests.failed;
-    if (!outcome.passed) console.log(`\n──── ${name} ────\n${outcome.output.trim()}`);
+    const found = outcome.output.replace(/^PASS .*\n/gm, '').trim();
+    if (!outcome.passed) console.log(`\n──── ${name} ────\n${found}`);
   }
   console.log(`\nAll steps took ${((Date.now() - start) / 1000).toFixed(0)} s.`);
   console.log(`${total.passed} passed, ${total.failed} failed`);

@@ -14,7 +14,7 @@ export type PageLoadHook<Data = unknown> = {
   req: Promise<ResponseEnvelope<Data>>;
   /** The screen can't be drawn without data: an empty reply shows the error view. */
   need?: boolean;
-  /** Runs after the data was stored and before the redraw. */
+  /** Runs after the data was stored and before the redraw; not when needed data is missing. */
   callback?: () => void;
 };
 
@@ -152,7 +152,7 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     this.result = reply?.result ?? { error: -1, msg: '' };
     if (this.result.error === 0) {
       this.data = reply.data as Data;
-      hook.callback?.();
+      if (reply.data || !hook.need) hook.callback?.();
     }
     this._refresh(this.result.error === SIGNED_IN_ELSEWHERE ? undefined : callback);
   }

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type RefreshControlProps, type ViewProps } from 'react-native';
 
 import type { PullHeader, PullState } from './RefreshControl';
+import { swallowClick } from './swallowClick';
 
 type Props = Pick<RefreshControlProps, 'refreshing' | 'onRefresh'> & PullHeader & ViewProps;
 
@@ -60,7 +61,7 @@ export function RefreshControl({
       if (start && pulled) {
         move(sheet.current, 0, true);
         setState(0);
-        if (event.type === 'mouseup') swallowClick(area);
+        if (event.type === 'mouseup') swallowClick();
         if (pulled >= headerHeight) refresh.current?.();
       }
       start = undefined;
@@ -115,13 +116,6 @@ function move(sheet: View | null, distance: number, isSmooth: boolean) {
   const { style } = sheet as unknown as HTMLElement;
   style.transition = isSmooth ? 'transform 250ms ease-out' : '';
   style.transform = distance ? `translateY(${distance}px)` : '';
-}
-
-/** The row under the mouse must not take the end of the pull for a press. */
-function swallowClick(area: HTMLElement) {
-  const swallow = (event: Event) => event.stopPropagation();
-  area.addEventListener('click', swallow, { capture: true, once: true });
-  setTimeout(() => area.removeEventListener('click', swallow, { capture: true }));
 }
 
 const styles = StyleSheet.create({

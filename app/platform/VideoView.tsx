@@ -109,6 +109,7 @@ export class VideoView
     });
     const old = this.state.player;
     this.setState({ player }, () => old?.release());
+    this.props.onLoadStart?.();
   }
 
   private applyProps() {
@@ -137,9 +138,7 @@ export class VideoView
     player.addListener('playToEnd', () => this.props.onEnd?.());
     player.addListener('statusChange', ({ status, error }) => {
       if (status === 'error') this.props.onError?.(playbackError(error?.message));
-      else if (status === 'loading' && !this.ready) this.props.onLoadStart?.();
-      else if (status === 'loading') this.setWaiting(true);
-      else this.setWaiting(false);
+      else this.setWaiting(status === 'loading' && this.ready);
     });
   }
 

@@ -175,7 +175,7 @@ export class WebView extends Component<WebViewProps, State> implements WebContro
       'uri' in source
         ? isWebAddress(source.uri) && {
             src: source.uri,
-            sandbox: 'allow-scripts allow-same-origin allow-forms allow-popups',
+            sandbox: 'allow-scripts allow-same-origin allow-forms allow-modals allow-popups',
           }
         : { srcDoc: source.html, sandbox: 'allow-popups' };
     return (

@@ -160,7 +160,10 @@ class WheelSheet extends Component<object, State> {
                 color={options.cancelColor}
                 onPress={this.cancel}
               />
-              <Text numberOfLines={1} style={[styles.title, { color: options.titleColor }]}>
+              <Text
+                numberOfLines={1}
+                style={[styles.title, { color: options.titleColor ?? '#01baf5' }]}
+              >
                 {options.title}
               </Text>
               <HeaderButton

@@ -1,69 +1,140 @@
 import { Component, createRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Button, ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { loadAudio, type AudioPlayer } from '@/platform/audio';
+import { PdfView } from '@/platform/PdfView';
+import * as screen from '@/platform/screen';
 import { VideoView } from '@/platform/VideoView';
 
-const source = new URLSearchParams(globalThis.location?.search).get('src') ?? '/m/tiny.mp4';
+import { Journal } from '../Journal';
 
-/** The video view with a log of all that it tells. */
+/** `&src=` in the gallery's address plays another video. */
+const video =
+  new URLSearchParams(globalThis.location?.search).get('src') ?? '/media/files/clip.mp4';
+
+/** The video view with all that it tells. */
 export default class Video extends Component {
-  override state = { paused: false, rate: 1, log: [] as string[], uri: source };
+  override state = { paused: false, rate: 1 };
   private video = createRef<VideoView>();
-
-  private tell = (name: string) => (detail?: unknown) =>
-    this.setState(({ log }: { log: string[] }) => ({
-      log: [
-        ...log,
-        `${name} ${detail && typeof detail === 'object' && !('nativeEvent' in detail) ? JSON.stringify(detail) : String(detail ?? '')}`,
-      ],
-    }));
+  private journal = createRef<Journal>();
+  private tell = (event: string) => (detail?: unknown) => this.journal.current?.add(event, detail);
 
   override render() {
-    const { paused, rate, log, uri } = this.state;
+    const { paused, rate } = this.state;
     return (
-      <View style={{ flex: 1 }}>
+      <View style={styles.page}>
         <VideoView
           ref={this.video}
-          source={{ uri }}
+          source={{ uri: video }}
           paused={paused}
           rate={rate}
           style={styles.video}
-          onLoadStart={this.tell('loadStart')}
+          onLoadStart={this.tell('load start')}
           onLoad={this.tell('load')}
           onReady={this.tell('ready')}
           onProgress={this.tell('progress')}
           onSeek={this.tell('seek')}
           onStalled={this.tell('stalled')}
           onResumed={this.tell('resumed')}
-          onBuffer={this.tell('buffer')}
-          onEnd={() => {
-            this.tell('end')();
-            this.setState({ paused: true });
-          }}
+          onEnd={this.tell('end')}
           onError={this.tell('error')}
         />
-        <View style={styles.row}>
-          {Object.entries({
-            pause: () => this.setState({ paused: !this.state.paused }),
-            fast: () => this.setState({ rate: 2 }),
-            seek: () => this.video.current?.seek(15),
-            release: () => this.video.current?.release(),
-            other: () => this.setState({ uri: '/m/tiny.m3u8' }),
-          }).map(([name, press]) => (
-            <Pressable key={name} onPress={press}>
-              <Text style={styles.button}>{name}</Text>
-            </Pressable>
-          ))}
-        </View>
-        <ScrollView>
-          <Text testID="log">{log.join('\n')}</Text>
-        </ScrollView>
+        <Buttons
+          actions={{
+            [paused ? 'Play' : 'Pause']: () => this.setState({ paused: !paused }),
+            'Twice as fast': () => this.setState({ rate: 2 }),
+            'Near the end': () => this.video.current?.seek(36),
+            Release: () => this.video.current?.release(),
+          }}
+        />
+        <Journal ref={this.journal} />
       </View>
     );
   }
 }
+
+export class Sound extends Component {
+  private player?: AudioPlayer;
+  private journal = createRef<Journal>();
+
+  private load = (address: string) => () => {
+    this.player?.release();
+    loadAudio(address).then(
+      (player) => {
+        this.player = player;
+        player.onEnd(() => this.journal.current?.add('end'));
+        this.journal.current?.add('loaded', player.duration());
+      },
+      (error: Error) => this.journal.current?.add('failed', error.message),
+    );
+  };
+
+  override componentWillUnmount() {
+    this.player?.release();
+  }
+
+  override render() {
+    return (
+      <View style={styles.page}>
+        <Buttons
+          actions={{
+            Load: this.load('/media/files/melody.m4a'),
+            'Load a missing one': this.load('/media/files/missing.m4a'),
+            Play: () => this.player?.play(),
+            Pause: () => this.player?.pause(),
+            'Near the end': () => this.player?.seek(this.player.duration() - 1),
+            Position: () => this.journal.current?.add('position', this.player?.position()),
+          }}
+        />
+        <Journal ref={this.journal} />
+      </View>
+    );
+  }
+}
+
+export const Document = () => (
+  <PdfView uri={`${globalThis.location?.origin}/media/worksheet.pdf`} style={styles.page} />
+);
+
+/** In the browser only what stands around this page can turn it. */
+export class Screen extends Component {
+  override state = { orientation: screen.getOrientation() };
+  private stop = screen.onOrientation((orientation) => this.setState({ orientation }));
+
+  override componentWillUnmount() {
+    this.stop();
+    screen.restoreBrightness();
+  }
+
+  override render() {
+    return (
+      <ScrollView>
+        <Text style={styles.text}>{this.state.orientation}</Text>
+        <Buttons
+          actions={{
+            Landscape: () => screen.lockOrientation('landscape'),
+            Portrait: () => screen.lockOrientation('portrait'),
+            'Any side': screen.unlockOrientation,
+            Dark: () => screen.setBrightness(0),
+            Bright: () => screen.setBrightness(1),
+          }}
+        />
+      </ScrollView>
+    );
+  }
+}
+
+const Buttons = ({ actions }: { actions: Record<string, () => void> }) => (
+  <View style={styles.buttons}>
+    {Object.entries(actions).map(([title, press]) => (
+      <Button key={title} title={title} onPress={press} />
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   video: { height: 219, backgroundColor: 'black' },
-  row: { flexDirection: 'row', gap: 12, padding: 8 },
-  button: { color: '#ff7e32', fontSize: 16 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 12 },
+  text: { padding: 12 },
 });

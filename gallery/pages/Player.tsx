@@ -28,9 +28,6 @@ export default class Course
   sceneID = Number(asked.get('lesson') ?? -1);
   sceneVideos: CourseScene[] = [];
   videoSize = 21;
-  isTrialListen = false;
-  isTrialListenEnd = false;
-  isTrialListenPlaying = false;
   detailVideoReload = 0;
   private detailVideo = createRef<DetailVideo>();
 

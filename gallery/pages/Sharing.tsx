@@ -10,7 +10,7 @@ import { Variable } from '@/design/Variable';
 import { AppToast } from '@/root/overlays/AppToast';
 
 const media = (path: string) => `${globalThis.location?.origin}/media/${path}`;
-const imgs = [1, 2, 3].map((id) => ({ url: media(`poster/${id}.png`) }));
+const imgs = [1, 2, 3].map((id) => ({ url: media(`window/${id}.png`) }));
 const qrcode = media('qr/1.png');
 
 const sheets: Record<string, Partial<ShareModalProps>> = {
@@ -45,7 +45,11 @@ export default class Sharing extends Area {
         backdropPressToClose: true,
       }),
     讲座海报: () => this.posters.current?.show({ imgs, qrcode }),
-    默认海报: () => this.posters.current?.show({ qrcode }),
+    默认海报: () =>
+      this.posters.current?.show({
+        invite_url: 'https://wap.venlora.example/lecture?id=5',
+        invite_params: 'ut=ab12cd&channel=app',
+      }),
     图片预览: () => this.preview.current?.show(media('cover/5.png')),
     打不开的图片: () => this.preview.current?.show(media('missing.png')),
   };

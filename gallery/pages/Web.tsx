@@ -1,59 +1,47 @@
 import { Component, createRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Button, StyleSheet, View } from 'react-native';
 
 import { WebView } from '@/platform/WebView';
 
-const source =
-  new URLSearchParams(globalThis.location?.search).get('src') ??
-  `${globalThis.location?.origin}/m/w1.html`;
+import { Journal } from '../Journal';
 
+/** `&src=` in the gallery's address opens another page. */
+const page =
+  new URLSearchParams(globalThis.location?.search).get('src') ??
+  `${globalThis.location?.origin}/wap/`;
+
+/** The web view with all that it tells. */
 export default class Web extends Component {
-  override state = { log: [] as string[] };
   private web = createRef<WebView>();
-  private tell = (name: string) => (detail?: unknown) =>
-    this.setState(({ log }: { log: string[] }) => ({
-      log: [...log, `${name} ${JSON.stringify(detail ?? '')}`],
-    }));
+  private journal = createRef<Journal>();
+  private tell = (event: string) => (detail?: unknown) => this.journal.current?.add(event, detail);
+  private reload = () => this.web.current?.reload();
 
   override render() {
     return (
-      <View style={{ flex: 1 }}>
+      <View style={styles.page}>
         <WebView
           ref={this.web}
-          source={source.startsWith('<') ? { html: source } : { uri: source }}
+          source={{ uri: page }}
           userAgent="android OrleskApp"
-          startScript="window.ReactNativeWebView.postMessage('start ' + document.title); true"
-          style={{ flexGrow: 0, flexShrink: 0, flexBasis: 400 }}
+          startScript="ReactNativeWebView.postMessage('start-up script in ' + document.title)"
           onMessage={this.tell('message')}
           onNavigation={this.tell('navigation')}
-          onLoadStart={this.tell('loadStart')}
-          onLoadEnd={this.tell('loadEnd')}
-          onProgress={this.tell('progress')}
-          renderError={() => (
-            <Pressable onPress={() => this.web.current?.reload()}>
-              <Text>点击重新加载</Text>
-            </Pressable>
-          )}
+          onLoadStart={this.tell('load start')}
+          onLoadEnd={this.tell('load end')}
+          renderError={() => <Button title="Load again" onPress={this.reload} />}
         />
-        <View style={styles.row}>
-          {Object.entries({
-            back: () => this.web.current?.goBack(),
-            reload: () => this.web.current?.reload(),
-            inject: () => this.web.current?.injectJavaScript('document.body.append("injected")'),
-          }).map(([name, press]) => (
-            <Pressable key={name} onPress={press}>
-              <Text style={styles.button}>{name}</Text>
-            </Pressable>
-          ))}
+        <View style={styles.buttons}>
+          <Button title="Back" onPress={() => this.web.current?.goBack()} />
+          <Button title="Reload" onPress={this.reload} />
         </View>
-        <ScrollView>
-          <Text testID="log">{this.state.log.join('\n')}</Text>
-        </ScrollView>
+        <Journal ref={this.journal} />
       </View>
     );
   }
 }
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, padding: 8 },
-  button: { color: '#ff7e32', fontSize: 16 },
+  page: { flex: 1 },
+  buttons: { flexDirection: 'row', gap: 8, padding: 12 },
 });

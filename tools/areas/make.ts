@@ -5,7 +5,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import type { AreaMap } from '@/common/widgets/areaTables';
+import type { AreaMap } from '@/common/util/areaTables';
 
 const names: Record<string, string> = JSON.parse(
   readFileSync(require.resolve('gb2260/lib/201607.json'), 'utf8'),

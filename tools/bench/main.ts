@@ -1,6 +1,7 @@
 import { chromium, type Browser, type Page } from '@playwright/test';
 
 import { routeNames, tabs } from '../../app/core/routes';
+import { signedIn, store } from '../../e2e/storage';
 import { buildClient } from '../build';
 import { ensureChromium } from '../chromium';
 import { closeScreen, findNavigation, openScreen, scrollToEnd } from './inPage';
@@ -19,7 +20,7 @@ const ms = (value: number) => `${value.toFixed(0)} ms`;
 const mb = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`;
 const report = (what: string, found: string) => console.log(`${what.padEnd(50)}${found}`);
 
-/** A phone on which the client was opened before, so that it goes to its first page at once. */
+/** A phone whose user signed in at an earlier start. */
 async function openPhone(browser: Browser) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -28,11 +29,7 @@ async function openPhone(browser: Browser) {
   const page = await context.newPage();
   // tsx wraps the functions that are sent to the page in calls of this helper.
   await page.addInitScript('window.__name = (named) => named');
-  await page.addInitScript(() => {
-    const agreed = JSON.stringify({ isChecked: false, loginChecked: true });
-    localStorage.setItem('Privacy', JSON.stringify(agreed));
-    localStorage.setItem('GUIDE_VERSION', JSON.stringify('1.1'));
-  });
+  await store(page, signedIn('15012345678'));
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
   await devtools.send('Performance.enable');

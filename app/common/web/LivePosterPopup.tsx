@@ -2,7 +2,9 @@ import { createRef, type ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Variable } from '@/design/Variable';
+import { QrCode } from '@/platform/QrCode';
 import { hasNotch } from '@/platform/system';
+import { addQuery } from '@/platform/webAddress';
 import { Images } from '@/res/images';
 
 import { Blur } from '../widgets/Blur';
@@ -12,8 +14,13 @@ import { PosterPopup } from './PosterPopup';
 import { PosterView } from './PosterView';
 import { ShareModal } from './ShareModal';
 
-/** The posters of a lecture: pictures, and the QR code that is laid over each. */
-export type LivePosters = { imgs?: { url: string }[]; qrcode: string };
+/** The posters of a lecture. The QR code on each comes as a picture or as the address that it holds. */
+export type LivePosters = {
+  imgs?: { url: string }[];
+  qrcode?: string;
+  invite_url?: string;
+  invite_params?: string;
+};
 
 /** Shows a lecture's posters to be saved or shared. */
 export class LivePosterPopup extends PosterPopup {
@@ -42,15 +49,28 @@ export class LivePosterPopup extends PosterPopup {
     return null;
   }
 
+  private renderQrCode = () => {
+    const { qrcode, invite_url = '', invite_params } = this.posters ?? {};
+    if (qrcode)
+      return <CacheImage source={{ uri: qrcode }} hideBackground style={styles.picture} />;
+    const address = invite_params ? addQuery(invite_url, invite_params) : invite_url;
+    return <QrCode value={address} size={QR_CODE} />;
+  };
+
   override renderBody() {
     if (!this.posters) return null;
-    const { imgs = [], qrcode } = this.posters;
+    const { imgs } = this.posters;
     return (
       <View style={styles.page}>
         <Blur parent={this} blurType="dark" />
         <ScrollView showsVerticalScrollIndicator={false}>
           <View style={{ height: hasNotch() ? 88 : 54 }} />
-          <LiveSwipe ref={this.swipe} data={imgs} isDefault={!imgs.length} qrcode={qrcode} />
+          <LiveSwipe
+            ref={this.swipe}
+            data={imgs}
+            isDefault={!imgs?.length}
+            renderQrCode={this.renderQrCode}
+          />
           <View style={styles.underSheet} />
         </ScrollView>
         <ShareModal
@@ -69,8 +89,9 @@ export class LivePosterPopup extends PosterPopup {
 }
 
 type Card = { url?: string };
+type SwipeProps = { isDefault: boolean; renderQrCode: () => ReactNode };
 
-class LiveSwipe extends CarouselView<Card, { isDefault: boolean; qrcode: string }> {
+class LiveSwipe extends CarouselView<Card, SwipeProps> {
   private cards: (PosterView | null)[] = [];
 
   override getData(): Card[] {
@@ -90,13 +111,14 @@ class LiveSwipe extends CarouselView<Card, { isDefault: boolean; qrcode: string 
         ) : (
           <Image source={Images.live_poster_default} resizeMode="stretch" style={styles.picture} />
         )}
-        <CacheImage source={{ uri: this.props.qrcode }} hideBackground style={styles.qrcode} />
+        <View style={styles.qrcode}>{this.props.renderQrCode()}</View>
       </PosterView>
     );
   }
 }
 
 const WIDTH = 0.64 * Variable.wWdith;
+const QR_CODE = 0.206 * WIDTH;
 
 const styles = StyleSheet.create({
   page: { flex: 1, opacity: 0.95 },
@@ -114,7 +136,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0.097 * WIDTH,
     bottom: 0.041 * Variable.wWdith,
-    width: 0.206 * WIDTH,
-    height: 0.206 * WIDTH,
+    width: QR_CODE,
+    height: QR_CODE,
   },
 });

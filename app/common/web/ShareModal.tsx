@@ -224,7 +224,7 @@ export class ShareModal extends Popup<ShareModalProps> {
 const LINE = { borderColor: Variable.light_grey, borderTopWidth: StyleSheet.hairlineWidth };
 
 const styles = StyleSheet.create({
-  panel: { width: '100%' },
+  panel: { width: '100%', boxShadow: '0 -2px 12px rgba(0,0,0,0.08)' },
   rounded: {
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,

@@ -16,6 +16,7 @@ import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 import { RefreshControl } from '@/platform/RefreshControl';
 
+import { Hr } from './Hr';
 import type { Done } from './PagedPage';
 import { rowKey } from './rowKey';
 import { UI } from './UI';
@@ -79,7 +80,7 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
     if (this.renderSeparator) return this.renderSeparator();
     return (
       <View style={styles.separator}>
-        <View style={styles.hairline} />
+        <Hr marginLeft={15} lineStyle={styles.hairline} />
       </View>
     );
   }
@@ -169,7 +170,7 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
 }
 
 const styles = StyleSheet.create({
-  separator: { height: 0.5, backgroundColor: Variable.white },
-  hairline: { height: 0.5, marginLeft: 15, backgroundColor: Variable.light_grey },
+  separator: { backgroundColor: Variable.white },
+  hairline: { backgroundColor: Variable.light_grey },
   loadMore: { alignItems: 'center' },
 });

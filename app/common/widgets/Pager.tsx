@@ -18,6 +18,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { swallowClick } from '@/platform/swallowClick';
+
 export type PagerHandle = { getCurrentIndex: () => number };
 
 type Props = {
@@ -134,6 +136,7 @@ export function Pager({
           place.value = loop ? next : end + (next - end) / 3;
         })
         .onEnd(({ velocityX }) => {
+          scheduleOnRN(swallowClick);
           const start = Math.round(dragStart.value);
           const moved = place.value - start - (velocityX * THROW) / size;
           const beside = Math.abs(moved) > ENOUGH ? start + Math.sign(moved) : start;
@@ -152,7 +155,10 @@ export function Pager({
     <GestureDetector gesture={drag} touchAction="pan-y">
       <View
         style={[styles.pager, style]}
-        onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)}
+        onLayout={({ nativeEvent: { layout } }) => {
+          // Under another screen it measures nothing, but its pages must stay.
+          if (layout.width && layout.height) setBox(layout);
+        }}
       >
         {size > 0 &&
           pages.map((page, number) => (

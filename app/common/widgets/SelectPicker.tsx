@@ -1,18 +1,19 @@
 import type { ReactNode } from 'react';
 
+import { columnsOf, type WheelData } from '@/common/util/PickerData';
 import { Area } from '@/core/Area';
 import { WheelPicker, type WheelOptions } from '@/platform/WheelPicker';
 
-/** The labels of one wheel, or entries that each lead from one label to the data of the next wheel. */
-export type WheelData = string[] | Record<string, WheelData>[];
-
-/** A form field whose value is chosen on the app's wheel. Subclasses draw the row that calls `show`. */
+/**
+ * A form field whose value is chosen on the app's wheel. Subclasses draw a row that calls `show`, say
+ * what the wheel offers and take the choice in `onConfirm`.
+ */
 export class SelectPicker<Props extends object = object> extends Area<Props> {
   protected override willUnmount() {
     this.hide();
   }
 
-  /** Texts and colours that differ from the wheel's own. */
+  /** What differs from the wheel's own texts and colours. */
   selfProps(): Partial<WheelOptions> {
     return {};
   }
@@ -53,14 +54,4 @@ export class SelectPicker<Props extends object = object> extends Area<Props> {
   override renderArea(): ReactNode {
     return this.renderBody();
   }
-}
-
-/** The wheels that a choice leads to. */
-function columnsOf(data: WheelData, [label, ...further]: string[]): string[][] {
-  const entries = data.map((entry): [string, WheelData] =>
-    typeof entry === 'string' ? [entry, []] : Object.entries(entry)[0]!,
-  );
-  if (!entries.length) return [];
-  const next = entries.find(([name]) => name === label)?.[1] ?? [];
-  return [entries.map(([name]) => name), ...columnsOf(next, further)];
 }

@@ -82,7 +82,7 @@ export class AccountLogin extends SignInPage<Params> {
               </TouchableOpacity>
             </View>
             {LoginState.getIOSCheckState() ? <View /> : LoginForm.other(this)}
-            <View style={[styles.consent, { bottom: this.isIPhoneX() ? 44 : 12 }]}>
+            <View style={[styles.consent, { marginBottom: this.isIPhoneX() ? 44 : 12 }]}>
               {LoginForm.loginFooter('我已阅读并同意', this, this.renderCheckPrivacy())}
             </View>
           </View>
@@ -111,7 +111,7 @@ export class AccountLogin extends SignInPage<Params> {
 
 const styles = StyleSheet.create({
   // As high as the window without a keyboard, which so moves nothing.
-  page: { height: Variable.wHeight },
+  page: { minHeight: Variable.wHeight },
   header: {
     flexDirection: 'row',
     justifyContent: 'flex-end',
@@ -121,5 +121,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   headerText: { fontSize: Variable.font15, color: Variable.warm_grey },
-  consent: { position: 'absolute', left: 0, right: 0 },
+  consent: { marginTop: 'auto', paddingTop: 24 },
 });

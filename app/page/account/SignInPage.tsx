@@ -112,7 +112,7 @@ export class SignInPage<Param extends AccountParams = AccountParams> extends Acc
         hitSlop={10}
         accessibilityRole="checkbox"
         accessibilityLabel="我已阅读并同意用户协议和隐私政策"
-        accessibilityState={{ checked: this.checked }}
+        aria-checked={this.checked}
         onPress={this.onCheckPrivacy}
       >
         <IconFont

@@ -1,4 +1,4 @@
-import type { LearnDetail } from './LearnDetail';
+import type { LessonPage } from './LessonPage';
 import type { CourseScene } from './records';
 
 /**
@@ -7,11 +7,11 @@ import type { CourseScene } from './records';
  */
 export type DetailPressEvent =
   /** Starts a lesson while no player is drawn. */
-  | { type: 'onStartLearn'; sceneID: number; that: LearnDetail }
+  | { type: 'onStartLearn'; sceneID: number; that: LessonPage }
   /** Another lesson for the player that is drawn. */
-  | { type: 'changeScene'; sceneID: number; that: LearnDetail }
+  | { type: 'changeScene'; sceneID: number; that: LessonPage }
   /** Follows one of the two above: the lesson at place `num`. */
-  | { type: 'statusUpdate'; sceneVideos: CourseScene[]; num: number; that: LearnDetail }
+  | { type: 'statusUpdate'; sceneVideos: CourseScene[]; num: number; that: LessonPage }
   /** Follows one of the two above: the main video. */
-  | { type: 'playMainVideo'; that: LearnDetail }
+  | { type: 'playMainVideo'; that: LessonPage }
   | { type: 'stopPlay' };

@@ -125,7 +125,7 @@ export class Recommend extends StartUpPage<HomeFeed> {
     });
 
   override componentDidUpdate(): void {
-    if (!this.data.user_info) return;
+    if (!this.data?.user_info) return;
     this.takeUser();
     this.remind();
   }
@@ -133,7 +133,7 @@ export class Recommend extends StartUpPage<HomeFeed> {
   /** Hands on what the feed tells about the user. */
   private takeUser() {
     const { user_nick, has_msg, wap_us, vip } = this.data.user_info;
-    void Storage.saveOrUpdate('user_nick', user_nick);
+    Storage.saveOrUpdate('user_nick', user_nick).catch(() => undefined);
     const user_type = userTypes[vip];
     if (user_type) Analytics.registerSuperProperties({ user_type });
     if (LoginState.getVisitorState()) return;

@@ -85,21 +85,20 @@ export type Reminded = {
 };
 
 /** While the feed carries a campaign window, everything else waits. */
-export function remindersDue(feed: HomeFeed, reminded: Reminded): Reminder[] {
-  if (feed.window?.is_show) return ['activity'];
-  const { is_vip, vip_exp_rem = 0 } = feed.user_info;
-  const due = [
-    !reminded.hadCouponToday && feed.coupon_window
-      ? couponReminder(feed.coupon_window, reminded.coupon)
-      : null,
-    reminded.course && 'course',
-    is_vip && (vip_exp_rem > 0 ? !reminded.hadExpiry && 'vipExpire' : 'vipRenewed'),
-  ] as const;
-  return due.filter((reminder) => reminder !== null && reminder !== false);
-}
-
-/** A coupon is announced when it is new and brought to mind, day by day, when it ends soon. */
-function couponReminder(coupon: CouponRecord, last: CouponRecord | null) {
-  if (Common.checkExpire(coupon.expire_at)) return 'coupon';
-  return coupon.id === last?.id ? null : 'newCoupon';
+export function remindersDue(
+  { user_info, window, coupon_window: coupon }: HomeFeed,
+  reminded: Reminded,
+): Reminder[] {
+  if (window?.is_show) return ['activity'];
+  const due: Reminder[] = [];
+  if (coupon && !reminded.hadCouponToday) {
+    if (Common.checkExpire(coupon.expire_at)) due.push('coupon');
+    else if (coupon.id !== reminded.coupon?.id) due.push('newCoupon');
+  }
+  if (reminded.course) due.push('course');
+  const isEnding = Boolean(user_info.vip_exp_rem);
+  if (user_info.is_vip && isEnding !== reminded.hadExpiry) {
+    due.push(isEnding ? 'vipExpire' : 'vipRenewed');
+  }
+  return due;
 }

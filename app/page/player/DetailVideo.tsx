@@ -4,19 +4,18 @@ import { Http } from '@/core/Http';
 import { PlayBackground } from '@/core/stores/PlayBackground';
 import { VideoProcess } from '@/core/stores/VideoProcess';
 import { Analytics } from '@/platform/analytics';
-import { onBackPress } from '@/platform/appLife';
 import { isAndroid } from '@/platform/system';
 
 import { courseProperties, isOnTrial, lessonOf } from '../course/rules';
 import { qualitiesOf, trialNotice } from './lessons';
-import type { CoursePlayer, CoursePlayerHost, CoursePlayerProps } from './PlayerHost';
+import type { CoursePlayerHost, CoursePlayerProps } from './PlayerHost';
 import type { PositionKey } from './ResumePoint';
 import { VideoPlayer } from './VideoPlayer';
 
 type Props = CoursePlayerProps & { parent: Base<object> & CoursePlayerHost };
 
 /** Plays one lesson of a course. For another lesson the course page draws a new player. */
-export class DetailVideo extends VideoPlayer<Props> implements CoursePlayer {
+export class DetailVideo extends VideoPlayer<Props> {
   protected override courseID = this.props.courseID;
   protected override sceneID = this.props.sceneID || -1;
   private course = this.host.data;
@@ -37,7 +36,7 @@ export class DetailVideo extends VideoPlayer<Props> implements CoursePlayer {
 
   protected override didMount() {
     super.didMount();
-    this.whenLeaving(onBackPress(this.onVideoBack));
+    this.listenBack(this.onVideoBack);
     this.track('start_watch_course_video');
   }
 

@@ -44,25 +44,3 @@ export type CoursePlayerProps = {
   onPlay: (sceneID: number) => void;
   naviBuyVip: () => void;
 };
-
-/** What the course page asks of its player. */
-export interface CoursePlayer {
-  /** Seconds. */
-  readonly currentTime: number;
-  /** The back key in full screen: true when it has been used up. */
-  onBackAndroid(): boolean;
-  /** The back key otherwise. */
-  onBack(): void;
-  /** Another lesson: the page is asked for a fresh player. */
-  changeScene(sceneID: number): void;
-  /** Closes and reports the open watch stretch. */
-  syncLearnTime(close: boolean, restart?: boolean): void;
-  /** Pauses, if playing. */
-  onStop(): void;
-  /** Into full screen and back. */
-  changeScreen(): void;
-  /** Plays or pauses; after the end it plays from the start. */
-  changePlay(): void;
-  /** Goes to that second and plays. */
-  seekTo(seconds: number): void;
-}

@@ -6,35 +6,22 @@ const WORTH_KEEPING = 3;
 /** The video and the lesson by which the phone remembers a position. */
 export type PositionKey = [video: number | string, lesson: number | string];
 
-/**
- * Where a video goes on when its stream is next loaded. Videos with a key also go on where an earlier
- * player left them. All in seconds; 0 is the beginning.
- */
+/** Where a video goes on, in seconds; 0 is the beginning. Only videos with a key outlive their player. */
 export class ResumePoint {
-  private returnTo = 0;
-
   constructor(private readonly key: () => PositionKey | null) {}
 
-  /** The stream has been loaded: from where does it play? */
-  async take(): Promise<number> {
+  /** For a stream that has just been loaded: where this player is, else where the last one was left. */
+  async find(position: number): Promise<number> {
     const key = this.key();
-    const seconds = this.returnTo || (key ? await VideoProcess.getProcess(...key) : 0);
-    this.returnTo = 0;
-    return seconds;
+    return position || (key ? VideoProcess.getProcess(...key) : 0);
   }
 
-  /** The player goes. One that hasn't played yet, at 0, leaves what is kept as it is. */
+  /** The player goes. One that hasn't played yet leaves what is kept as it is. */
   leave(position: number): void {
     if (position > 0) this.keep(position);
   }
 
-  /** The same player loads the stream again, in another quality. */
-  reload(position: number): void {
-    this.returnTo = position;
-    this.leave(position);
-  }
-
-  /** Playback stops for a reason of its own and may have to be loaded again. */
+  /** Playback stops by itself, and the app may not come back to it. */
   interrupt(position: number): void {
     if (position > WORTH_KEEPING) this.keep(position);
   }

@@ -65,12 +65,7 @@ export class LoginButton extends Area<Props> {
 
   renderDisabled() {
     return (
-      <View
-        style={this.props.buttonStyle}
-        accessible
-        accessibilityRole="button"
-        accessibilityState={{ disabled: true }}
-      >
+      <View style={this.props.buttonStyle} accessible accessibilityRole="button" aria-disabled>
         <View style={[styles.button, styles.disabled]}>
           <Text style={styles.text}>{this.props.text}</Text>
         </View>

@@ -158,7 +158,7 @@ function newPassword(screen: AccountPage, placeholder: string, onChange: (text: 
 const GREY = '#999EA8';
 
 const styles = StyleSheet.create({
-  other: { alignItems: 'center', marginTop: 80, gap: 16 },
+  other: { alignItems: 'center', marginTop: 'auto', paddingTop: 24, gap: 16 },
   otherText: { fontSize: Variable.font13, color: GREY },
   weChat: { width: 48, height: 48 },
   consent: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 6 },

@@ -56,7 +56,7 @@ export class SmsCodeCountDown extends Area<Props> {
         style={[styles.button, this.props.style]}
         underlayColor="#f6f6f6"
         accessibilityRole="button"
-        accessibilityState={{ disabled: isCounting }}
+        aria-disabled={isCounting}
         onPress={this.onPress}
       >
         <Text style={[styles.text, isCounting && styles.counting]}>

@@ -14,6 +14,7 @@ export const CommonStyles = StyleSheet.create({
   },
   input: {
     flex: 1,
+    minWidth: 0,
     height: ROW_HEIGHT,
     padding: 0,
     fontSize: Variable.font16,

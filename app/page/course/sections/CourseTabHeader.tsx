@@ -39,7 +39,13 @@ export const CourseTabHeader = ({ tabs, checked, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { height: 44, flexDirection: 'row', backgroundColor: Variable.white },
+  row: {
+    height: 44,
+    flexDirection: 'row',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#ececec',
+    backgroundColor: Variable.white,
+  },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   label: { fontSize: Variable.font15, lineHeight: 22, color: Variable.dark_grey },
   checkedLabel: { fontWeight: '600', color: Variable.black_five },

@@ -123,7 +123,7 @@ export class HomeLive extends Area<SectionProps> {
 const PORTRAIT = 48;
 
 const styles = StyleSheet.create({
-  card: { marginTop: 16, paddingTop: 16, paddingHorizontal: 16 },
+  card: { marginTop: 16, paddingTop: 16, paddingHorizontal: 16, minHeight: 56 },
   close: { marginTop: 12 },
   row: { flexDirection: 'row', alignItems: 'center', height: 84 },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Variable.light_grey },

@@ -1,4 +1,4 @@
-import { AreaByCodeTable, AreaCodeTable, AreaTable } from './areaTables';
+import { AreaCodeTable, AreaTable, countyCode, countyNames } from './areaTables';
 
 /** Of each province: its code, its cities, its counties. */
 const PROVINCES = `
@@ -31,19 +31,22 @@ test.each([
   ['吉林省', '延边自治州', '延吉市', '222401'],
   ['甘肃省', '临夏', '东乡自治县', '622926'],
   ['内蒙古', '呼伦贝尔市', '鄂温克自治旗', '150724'],
-])('%s, %s, %s has the code %s', (province, city, county, code) => {
-  expect(AreaCodeTable()[province].city[city].county[county]).toBe(code);
+  ['广西壮族自治区', '南宁市', '青秀区', ''],
+])('%s, %s, %s has the code "%s"', (province, city, county, code) => {
+  expect(countyCode(province, city, county)).toBe(code);
 });
 
 test('the code of every county leads back to its names', () => {
   for (const { name, city } of AreaTable()) {
     for (const { name: cityName, area } of city) {
       for (const county of area) {
-        const code = AreaCodeTable()[name].city[cityName].county[county];
-        const province = AreaByCodeTable()[`${code.slice(0, 2)}0000`];
-        const found = province.city[code] ?? province.city[`${code.slice(0, 4)}00`];
-        expect([province.id, found.id, found.county[code]]).toEqual([name, cityName, county]);
+        const names = [name, cityName, county] as const;
+        expect(countyNames(countyCode(...names))).toEqual(names);
       }
     }
   }
+});
+
+test.each(['', '0', '-1', '110000', '110100', '999999'])('"%s" is no county', (code) => {
+  expect(countyNames(code)).toBeUndefined();
 });

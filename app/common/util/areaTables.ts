@@ -44,3 +44,16 @@ export const AreaByCodeTable = onDemand<AreaMap>(() => {
   chongqing['500100'] = chongqing['500200'];
   return table;
 });
+
+/** A county's code; empty for names that the tables lack. */
+export const countyCode = (province: string, city: string, county: string): string =>
+  AreaCodeTable()[province]?.city[city]?.county[county] ?? '';
+
+/** Province, city and county of a county's code; nothing for other codes. */
+export function countyNames(code: string): [string, string, string] | undefined {
+  const province = AreaByCodeTable()[`${code.slice(0, 2)}0000`];
+  // What has no city above it (东莞市, 仙桃市) stands as a city under its own code.
+  const city = province?.city[code] ?? province?.city[`${code.slice(0, 4)}00`];
+  const county = city?.county[code];
+  return county ? [province.id, city.id, county] : undefined;
+}

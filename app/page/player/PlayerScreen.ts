@@ -137,6 +137,7 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
   }
 
   protected hideControls(): void {
+    clearTimeout(this.hideTimer);
     if (this.fullScreen) StatusBar.setHidden(true);
     this.control.current?.hide();
     this.topControl.current?.hide();

@@ -1,0 +1,66 @@
+import { render } from '@testing-library/react';
+import { createRef } from 'react';
+
+import * as pictures from '@/platform/pictures';
+
+import { CacheImage } from '../widgets/CacheImage';
+import { PosterView } from './PosterView';
+
+jest.mock('@/platform/pictures', () => ({
+  captureView: jest.fn(async () => 'file:///poster.jpg'),
+  deleteFile: jest.fn(async () => 0),
+  askAlbumPermission: jest.fn(),
+  saveToAlbum: jest.fn(),
+}));
+const phone = jest.mocked(pictures);
+
+/** The network picture of the poster, which the test lets arrive. */
+let arrive: () => void;
+jest.mock('expo-image', () => ({
+  Image: ({ onDisplay }: { onDisplay: () => void }) => {
+    arrive = onDisplay;
+    return null;
+  },
+}));
+
+function poster() {
+  const ref = createRef<PosterView>();
+  render(
+    <PosterView ref={ref}>
+      <CacheImage source={{ uri: 'https://wap.example/qr.png' }} />
+    </PosterView>,
+  );
+  const toast = jest.spyOn(ref.current!, 'showMsg').mockReturnValue();
+  return { poster: ref.current!, toast };
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['saved', true, undefined, '海报已保存到相册，快去分享给好友吧', true],
+  ['refused by the album', true, new Error('full'), '图片保存失败！', true],
+  ['not permitted', false, undefined, '权限获取失败，图片未保存！', false],
+])('a poster that is %s leaves no file behind', async (_, isAllowed, failure, text, isOver) => {
+  phone.askAlbumPermission.mockResolvedValue(isAllowed);
+  phone.saveToAlbum.mockImplementation(async () => {
+    if (failure) throw failure;
+  });
+  const { poster: view, toast } = poster();
+  arrive();
+  expect(await view.save()).toBe(isOver);
+  expect(toast).toHaveBeenCalledWith(text);
+  expect(phone.deleteFile).toHaveBeenLastCalledWith('file:///poster.jpg');
+});
+
+test('it is captured when its pictures are there', async () => {
+  const { poster: view } = poster();
+  const sharing = view.toShare({ action: 'CourseShareSuccess' });
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(phone.captureView).not.toHaveBeenCalled();
+  arrive();
+  expect(await sharing).toMatchObject({
+    type: 'imageFile',
+    imageUrl: 'file:///poster.jpg',
+    action: 'CourseShareSuccess',
+  });
+});

@@ -1,0 +1,144 @@
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { Area } from '@/core/Area';
+import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+import { onBackPress } from '@/platform/appLife';
+import { isIOS } from '@/platform/system';
+
+import { List, type ListRow } from './List';
+import { Raised } from './PopupLayer';
+import { Position, type Place } from './Position';
+import { UI } from './UI';
+
+export type DropEntry = { id: number | string; name: string };
+
+export type DropListProps<Entry extends DropEntry> = {
+  data?: readonly Entry[];
+  onSelect?: (entry: Entry) => void;
+  disabled?: boolean;
+  /** Without the tick of the chosen entry. */
+  hideSelectedIcon?: boolean;
+  /** Of the list. Its `height` is what one row is reckoned with. */
+  dropdownStyle?: StyleProp<ViewStyle>;
+  itemStyle?: StyleProp<TextStyle>;
+};
+
+type ChosenProps<Entry extends DropEntry> = DropListProps<Entry> & { selectedID?: Entry['id'] };
+type Props<Entry extends DropEntry> = ChosenProps<Entry> & {
+  /** Of the button that the list belongs to. */
+  place: Place;
+  /** A tap beside the list, or the back key. */
+  onPressModal: () => void;
+};
+
+const ROW_HEIGHT = 45;
+
+/** The open list of a `DropDown` above the dimmed screen. */
+export class DropModal<Entry extends DropEntry> extends Area<Props<Entry>> {
+  protected override didMount() {
+    this.whenLeaving(
+      onBackPress(() => {
+        this.props.onPressModal();
+        return true;
+      }),
+    );
+  }
+
+  private calPosition() {
+    const { data, dropdownStyle, place } = this.props;
+    const { height, width } = StyleSheet.flatten(dropdownStyle) ?? {};
+    const rows = Math.max(1, data?.length ?? 0);
+    return Position.getPosition(place, rows * (Number(height) || ROW_HEIGHT), Number(width) || 0);
+  }
+
+  override renderArea() {
+    const { dropdownStyle, onPressModal } = this.props;
+    const frame = this.calPosition();
+    return (
+      <Raised>
+        <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
+          <View style={[styles.dimmed, { top: frame.top + 20 }]} />
+          <TouchableOpacity
+            accessible={false}
+            style={StyleSheet.absoluteFill}
+            onPress={onPressModal}
+          />
+          <View pointerEvents="box-none" style={[styles.frame, frame]}>
+            <View style={[styles.box, dropdownStyle, styles.ownSize]}>{this.renderDropdown()}</View>
+          </View>
+        </View>
+      </Raised>
+    );
+  }
+
+  private renderDropdown() {
+    return <ItemList {...this.props} />;
+  }
+}
+
+class ItemList<Entry extends DropEntry> extends List<Entry, ChosenProps<Entry>> {
+  override renderRow({ item }: ListRow<Entry>) {
+    const { selectedID, onSelect, disabled, itemStyle, hideSelectedIcon } = this.props;
+    const isChosen = item.id === selectedID;
+    return (
+      <TouchableOpacity
+        style={styles.row}
+        activeOpacity={0.7}
+        disabled={disabled}
+        accessibilityRole="radio"
+        aria-checked={isChosen}
+        onPress={() => onSelect?.(item)}
+      >
+        <Text style={[styles.name, itemStyle, isChosen && styles.chosen]}>{item.name}</Text>
+        {isChosen && !hideSelectedIcon && (
+          <IconFont name="Finished" size={Variable.font10} color={Variable.light_oragge} />
+        )}
+      </TouchableOpacity>
+    );
+  }
+
+  /** The list may be narrower than the window, for which the end is made. */
+  override renderFooter() {
+    return <View style={styles.end}>{UI.getListEnd()}</View>;
+  }
+}
+
+const styles = StyleSheet.create({
+  dimmed: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    backgroundColor: 'rgba(40, 37, 37, 0.7)',
+  },
+  frame: { position: 'absolute' },
+  box: {
+    flexShrink: 1,
+    marginTop: isIOS ? 12 : 6,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: Variable.light_grey,
+    backgroundColor: Variable.white,
+    overflow: 'hidden',
+  },
+  ownSize: { width: '100%', height: 'auto' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 13,
+    paddingHorizontal: 15,
+    backgroundColor: Variable.white,
+  },
+  name: { flexShrink: 1, fontSize: Variable.font14, color: Variable.brownish_grey },
+  chosen: { color: Variable.light_oragge },
+  end: { alignItems: 'center' },
+});

@@ -1,0 +1,139 @@
+import { createRef } from 'react';
+
+import { Event } from '@/core/Event';
+import { Page } from '@/core/Page';
+import { VideoProcess } from '@/core/stores/VideoProcess';
+
+import { DetailVideo, DetailVideo2 } from '../player/DetailVideo';
+import type { CoursePlayerHost } from '../player/PlayerHost';
+import type { DetailPressEvent } from './pressEvent';
+import type { CourseDetailData, CourseScene } from './records';
+import { isOnTrial, lessonOf, MAIN_VIDEO } from './rules';
+
+export type CourseParams = {
+  /** A text when a link has opened the page. */
+  courseID: number | string;
+  /** Where the course was opened, as the analytics name it. */
+  fromPage?: string;
+  /** The player is drawn. A page that is opened with it begins to play by itself. */
+  playing?: boolean;
+  /** Opens in full screen. */
+  isFullScreen?: boolean;
+  /** Leaves the switch for playing in the background as it is. */
+  playBackground?: boolean;
+  /** Leaves out for whom the course is. */
+  isHideAge?: boolean;
+  /** The kind of course list that opened the page. */
+  courseType?: string;
+  /** The course has just been bought. */
+  isPay?: boolean;
+};
+
+/** The half of the course page that plays: lessons start here, change and stop. */
+export abstract class LessonPage
+  extends Page<CourseParams, CourseDetailData>
+  implements CoursePlayerHost
+{
+  /** The lesson that plays or will play. */
+  sceneID = MAIN_VIDEO;
+  /** Its size in megabytes. */
+  videoSize = 0;
+  sceneVideos: CourseScene[] = [];
+  fullScreen = false;
+  detailVideoReload = 0;
+  private detailVideo = createRef<DetailVideo>();
+
+  abstract naviBuyVip: () => void;
+
+  protected override didMount() {
+    this.listenBack(this.onBack);
+    this.listen(Event.PRESS, this.disposeEvent, 'detailPress');
+  }
+
+  /** A player of the other type takes the place of the last one and so starts afresh. */
+  protected getDetailVideo() {
+    const Player = this.detailVideoReload % 2 ? DetailVideo2 : DetailVideo;
+    return (
+      <Player
+        ref={this.detailVideo}
+        parent={this}
+        video={this.data.video}
+        courseID={this.param.courseID}
+        sceneID={this.sceneID}
+        isFullScreen={this.fullScreen}
+        onPlay={this.onPlay}
+        naviBuyVip={this.naviBuyVip}
+      />
+    );
+  }
+
+  /** What lesson rows, players and the sign-in prompt ask for over the bus. */
+  private disposeEvent = (event: DetailPressEvent): void => {
+    if ('that' in event && event.that !== this) return;
+    switch (event.type) {
+      case 'onStartLearn':
+        return this.onStartLearn(event.sceneID);
+      case 'changeScene':
+        return this.detailVideo.current?.changeScene(event.sceneID);
+      case 'statusUpdate':
+        return this.onStatusUpdate(event.sceneVideos, event.num);
+      case 'playMainVideo':
+        return this.onPlayMainVideo();
+      case 'stopPlay':
+        return this.stopPlay();
+    }
+  };
+
+  onStartLearn(sceneID = MAIN_VIDEO): void {
+    VideoProcess.setRate('1X');
+    this.chooseScene(sceneID);
+    if (sceneID === MAIN_VIDEO) this.onPlayMainVideo();
+    this.refreshNoData({ playing: true });
+    this.onPlay(sceneID);
+  }
+
+  private onStatusUpdate(sceneVideos: CourseScene[], num: number) {
+    this.sceneVideos = sceneVideos;
+    this.videoSize = sceneVideos[num]?.size ?? this.videoSize;
+    this._refresh();
+  }
+
+  private onPlayMainVideo() {
+    this.videoSize = this.data.video.size;
+  }
+
+  /** Takes the player away, which reports what was watched. */
+  stopPlay(): void {
+    if (this.param.playing) this.refreshNoData({ playing: false });
+  }
+
+  /** In full screen the back key leads out of it and no further. */
+  private onBack = () => this.fullScreen && Boolean(this.detailVideo.current?.onBackAndroid());
+
+  // What the player tells
+
+  chooseScene(sceneID: number): void {
+    this.sceneID = sceneID;
+  }
+
+  /** A lesson starts, or starts again. The service learns of the first time. */
+  onPlay = (sceneID: number): void => {
+    const { info, video } = this.data;
+    const lesson = lessonOf(video, sceneID);
+    if (isOnTrial(info) || lesson?.status !== -1) return;
+    lesson.status = 1;
+    void this.query('/newlearn/course', {
+      action: 'sync_video',
+      course_id: this.param.courseID,
+      scene_id: sceneID,
+    });
+  };
+
+  showHeader(): void {
+    this._refresh();
+  }
+
+  hideHeader(): void {
+    this._refresh();
+  }
+}
