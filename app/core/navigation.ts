@@ -67,7 +67,7 @@ export function navigateTo(name: string, params: Params = {}): void {
   }
   const open = openRoute(name);
   const reload = open && differ(params, open.params as Params | undefined);
-  Navi.dispatch(CommonActions.navigate({ name, params, pop: true, merge: true }));
+  Navi.dispatch(CommonActions.navigate(name, params, { pop: true, merge: true }));
   if (reload) PageRefresh.find(name)?.refresh(params);
 }
 

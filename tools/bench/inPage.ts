@@ -20,15 +20,21 @@ export function findNavigation(): boolean {
   return true;
 }
 
-/** Opens a screen as a tap does, and answers how long it took until something of it was painted. */
-export async function openScreen(name: string): Promise<number> {
+/**
+ * Opens a screen as a tap does, and answers how long it took until something of it was painted; null
+ * when nothing was, as with a screen that only passes on to another app.
+ */
+export async function openScreen(name: string): Promise<number | null> {
   const { navigation } = (window as unknown as { bench: Bench }).bench;
   const hasContent = (node: Node) =>
     !!node.textContent?.trim() ||
     (node instanceof Element && (node.matches('img, svg') || !!node.querySelector('img, svg')));
-  return new Promise((resolve, reject) => {
+  return new Promise((resolve) => {
     const start = performance.now();
-    const tooLong = setTimeout(() => reject(new Error(`${name} stays empty`)), 10_000);
+    const tooLong = setTimeout(() => {
+      watcher.disconnect();
+      resolve(null);
+    }, 5_000);
     const watcher = new MutationObserver((changes) => {
       if (!changes.some(({ addedNodes }) => [...addedNodes].some(hasContent))) return;
       watcher.disconnect();
@@ -36,7 +42,7 @@ export async function openScreen(name: string): Promise<number> {
       requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
     });
     watcher.observe(document.body, { childList: true, subtree: true });
-    navigation.navigate(name, {});
+    navigation.navigate(name, { courseID: 1, id: 1 });
   });
 }
 

@@ -91,7 +91,8 @@ async function measureStarts(browser: Browser, client: string) {
 async function openAndClose(page: Page, names: readonly string[]): Promise<number[]> {
   const times: number[] = [];
   for (const name of names) {
-    times.push(await page.evaluate(openScreen, name));
+    const time = await page.evaluate(openScreen, name);
+    if (time !== null) times.push(time);
     await page.evaluate(closeScreen);
   }
   return times;

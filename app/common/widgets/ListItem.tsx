@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 49.5,
+    paddingVertical: 6,
     paddingRight: 20,
   },
   /** The value wraps before the label does. */

@@ -29,7 +29,7 @@ export class LoginForm {
   }
 
   /** `send` asks for a code; it is told to `countDown` of the screen whether one was sent. */
-  static smsCode(screen: AccountPage, send: () => boolean | undefined) {
+  static smsCode(screen: AccountPage, send: () => boolean) {
     return (
       <View style={CommonStyles.row}>
         <TextInput

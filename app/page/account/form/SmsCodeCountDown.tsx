@@ -5,7 +5,7 @@ import { Variable } from '@/design/Variable';
 
 type Props = {
   /** Asks for a code. True when a request is on its way: `notify` must then tell how it ended. */
-  onPress?: () => boolean | undefined;
+  onPress?: () => boolean;
   style?: StyleProp<ViewStyle>;
 };
 
