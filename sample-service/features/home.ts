@@ -14,7 +14,7 @@ const page = (call: Call, path: string) =>
 const banner = (call: Call) =>
   [
     'orlesk://LearnDetail?courseID=1',
-    page(call, '/wap/article?id=1'),
+    page(call, '/wap/article?id=5'),
     'orlesk://LiveHome',
     page(call, '/wap/?hideshare=1'),
   ].map((action, index) => ({
@@ -78,7 +78,7 @@ function feed(call: Call): HomeFeed {
     free_course: forAge.filter(isFree).map((course) => courseEntry(call, course)),
     window: {
       is_show: !!kind.campaign,
-      app_link: page(call, '/wap/article?id=2'),
+      app_link: page(call, '/wap/article?id=5'),
       window_pic: call.address('/media/window/1.png'),
       name: '亲子共读季',
     },

@@ -12,12 +12,13 @@ import { type Call, Refusal, type Replies } from '../frame';
 
 const reserved = perAccount(() => new Set<number>());
 
-const HOUR = 3600;
-const started = Math.floor(Date.now() / 1000 / HOUR) * HOUR;
+const DAY = 86_400;
+const started = Math.floor(Date.now() / 1000 / 3600) * 3600;
+const evening = new Date().setHours(20, 0, 0, 0) / 1000;
 
-/** The first lecture is live when the service starts, six are to come, the others are over. */
+/** The first lecture is live when the service starts, six follow evening by evening, the others are over. */
 const startOf = ({ id }: LecturePlan) =>
-  id === 1 ? started : id <= 7 ? started + (id - 1) * 26 * HOUR : started - (id - 7) * 75 * HOUR;
+  id === 1 ? started : evening + (id <= 7 ? id - 1 : (7 - id) * 3) * DAY;
 
 function statusOf(lecture: LecturePlan, account: Account): LectureStatus {
   if (lecture.id === 1) return 2;

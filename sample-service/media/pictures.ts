@@ -28,6 +28,34 @@ function scene(id: number, width: number): Drawing {
   return { width, height: 100, svg: SCENES[id % SCENES.length]!(width, chance) };
 }
 
+const HEADLINES: Record<number, [title: string, line: string] | undefined> = {
+  1: ['别催了', '孩子自己会写作业'],
+  2: ['亲子共读季', '每天十五分钟就够'],
+  3: ['专家直播答疑', '每周三晚上八点'],
+  4: ['陪孩子长大', '从听懂他开始'],
+};
+
+/** A scene with its headline at the left; on a machine without a Chinese font the scene alone. */
+function banner(id: number): Drawing {
+  const [title, words] = HEADLINES[id] ?? [];
+  if (!title) return scene(id * 2 + 1, 285);
+  const text = (y: number, size: number, more: string, content = '') =>
+    `<text x="16" y="${y}" font-family="Noto Sans CJK SC, PingFang SC, Microsoft YaHei, sans-serif" font-size="${size}" fill="${ink.denim}" ${more}>${content}</text>`;
+  const veil =
+    '<linearGradient id="veil"><stop stop-color="#fff" stop-opacity="0.85"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>';
+  return {
+    width: 285,
+    height: 100,
+    // The middle of a wider scene leaves room for the words.
+    svg:
+      scene(id * 2 + 1, 370).svg +
+      veil +
+      rect(0, 0, 150, 100, 'url(#veil)') +
+      text(46, 17, 'font-weight="bold"', title) +
+      text(64, 9.5, '', words),
+  };
+}
+
 const bust = (id: number) => {
   const who = look(new Chance(id * 13 + 5));
   return (
@@ -166,7 +194,7 @@ function qrCode(text: string): Drawing {
 /** What can be asked for as /media/<kind>/<number or name>.png, and how many pixels it is wide. */
 const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | undefined]> = {
   cover: [640, (id) => scene(Number(id), 178)],
-  banner: [1053, (id) => scene(Number(id) * 2 + 1, 285)],
+  banner: [1053, (id) => banner(Number(id))],
   lecture: [640, (id) => lecture(Number(id))],
   avatar: [180, (id) => avatar(Number(id))],
   window: [825, (id) => campaign(Number(id))],
@@ -189,7 +217,7 @@ export function picture(kind: string, name: string): Buffer | undefined {
   const source = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${svg}</svg>`;
   const png = new Resvg(source, {
     fitTo: { mode: 'width', value: pixels! },
-    font: { loadSystemFonts: false },
+    font: { loadSystemFonts: svg.includes('<text') },
   })
     .render()
     .asPng();

@@ -18,6 +18,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { Variable } from '@/design/Variable';
 import { swallowClick } from '@/platform/swallowClick';
 
 export type PagerHandle = { getCurrentIndex: () => number };
@@ -72,7 +73,7 @@ export function Pager({
   onSnapToItem,
 }: Props) {
   const count = pages.length;
-  const [box, setBox] = useState({ width: 0, height: 0 });
+  const [measured, setMeasured] = useState<{ width: number; height: number }>();
   const [current, setCurrent] = useState(index);
   const [isHeld, setHeld] = useState(false);
   /** The page in the middle, with fractions on the way; in a loop it counts on without end. */
@@ -80,6 +81,8 @@ export function Pager({
   const dragStart = useSharedValue(index);
   /** The page that the user or the owner asked for last. */
   const target = useSharedValue(index);
+  // Pages are built before the first measure: under another screen it may be long in coming.
+  const box = measured ?? { width: Variable.wWdith, height: 0 };
   const size = isVertical ? box.height : (pageWidth ?? box.width);
   const margin = isVertical ? 0 : (box.width - size) / 2;
 
@@ -154,22 +157,21 @@ export function Pager({
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
       <View
-        style={[styles.pager, style]}
+        style={[styles.pager, style, !measured && styles.hidden]}
         onLayout={({ nativeEvent: { layout } }) => {
-          // Under another screen it measures nothing, but its pages must stay.
-          if (layout.width && layout.height) setBox(layout);
+          // There it measures nothing, which is no reason to change.
+          if (layout.width && layout.height) setMeasured(layout);
         }}
       >
-        {size > 0 &&
-          pages.map((page, number) => (
-            <Place
-              key={page.key ?? number}
-              number={number}
-              {...{ count, place, size, margin, loop, isVertical }}
-            >
-              {page}
-            </Place>
-          ))}
+        {pages.map((page, number) => (
+          <Place
+            key={page.key ?? number}
+            number={number}
+            {...{ count, place, size, margin, loop, isVertical }}
+          >
+            {page}
+          </Place>
+        ))}
         {renderDots?.(current)}
       </View>
     </GestureDetector>
@@ -204,6 +206,7 @@ function Place({ number, count, place, size, margin, loop, isVertical, children 
 
 const styles = StyleSheet.create({
   pager: { overflow: 'hidden' },
+  hidden: { opacity: 0 },
   page: { position: 'absolute', top: 0, left: 0, height: '100%' },
   wide: { width: '100%' },
 });

@@ -19,8 +19,8 @@ import { ResumePoint, type PositionKey } from './ResumePoint';
 import { WatchStretch } from './WatchStretch';
 
 /**
- * The half of a player that plays: what the user wants of the stream, and what follows from what the
- * stream does. A subclass says which video it is in the hooks at the end.
+ * How a player plays: what the user wants of the stream, and what follows from what the stream does.
+ * A subclass says which video it is in the hooks at the end.
  */
 export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<Props> {
   /** Playback is wanted: it begins as soon as the stream is ready. */
@@ -153,7 +153,7 @@ export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<P
 
   protected onStalled = (): void => {
     this.position.interrupt(this.currentTime);
-    this.status.current?.showInTime();
+    this.status.current?.showStall();
   };
 
   protected onEnd = (): void => {

@@ -38,7 +38,7 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
   isLockScreen = false;
   /** The controls are hidden. */
   private hideAll = false;
-  /** The first wish to hide the controls while the video is paused is not followed. */
+  /** When the video is paused for the first time, the controls stay: somebody may look for "play". */
   private isHideControl = true;
   private hideTimer?: ReturnType<typeof setTimeout>;
 
@@ -62,7 +62,9 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
 
   protected override willUnmount() {
     clearTimeout(this.hideTimer);
-    if (!this.fullScreen || PlayerScreen.newest !== this) return;
+    if (PlayerScreen.newest !== this) return;
+    PlayerScreen.newest = undefined;
+    if (!this.fullScreen) return;
     this.fullScreen = false;
     this.takeScreen();
   }
@@ -145,10 +147,9 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
     this.hideAll = true;
   }
 
-  /** The player's measures: 16:9 across the screen, or the window lying on its side. */
+  /** The whole window, or 16:9 across the screen. */
   protected size() {
-    const { width, height } = windowSize();
-    if (this.fullScreen) return { width: Math.max(width, height), height: Math.min(width, height) };
-    return { width: this.width(), height: (this.width() / 16) * 9 };
+    const width = this.width();
+    return this.fullScreen ? windowSize() : { width, height: (width / 16) * 9 };
   }
 }

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView, type Edges } from 'react-native-safe-area-context';
 
 import { Event } from '@/core/Event';
 import { Net, type NetType } from '@/core/Net';
@@ -24,6 +25,8 @@ import { VideoSheets } from './sheets/VideoSheets';
 
 /** A network that is gone for a moment, as in a lift, is no reason to stop. */
 const NETWORK_GAP_MS = 3000;
+/** In full screen the phone's camera is at one of the sides. */
+const BESIDE_THE_CAMERA: Edges = ['left', 'right'];
 
 /**
  * The video player that screens embed: the picture with all that lies over it, and what the phone
@@ -155,6 +158,21 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
           {this.renderVideo()}
           <VideoStatus ref={this.status} parent={this} />
         </Pressable>
+        <SafeAreaView
+          pointerEvents="box-none"
+          mode="margin"
+          edges={this.fullScreen ? BESIDE_THE_CAMERA : []}
+          style={styles.fill}
+        >
+          {this.renderControls()}
+        </SafeAreaView>
+      </>
+    );
+  }
+
+  private renderControls() {
+    return (
+      <>
         <FavoriteToast ref={this.favorite} parent={this} />
         <VideoControl ref={this.control} parent={this} />
         <VideoLock ref={this.videoLock} parent={this} />

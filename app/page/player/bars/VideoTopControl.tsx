@@ -3,6 +3,8 @@ import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Area } from '@/core/Area';
+import { Variable } from '@/design/Variable';
+import { isAndroid } from '@/platform/system';
 
 import { VideoAnimated } from '../overlays/VideoAnimated';
 import type { VideoPlayer } from '../VideoPlayer';
@@ -55,6 +57,9 @@ export class VideoTopControl extends Area<Props> {
   }
 }
 
+/** Android shows the status bar in full screen, too. */
+const STATUS_BAR = isAndroid ? Variable.barHeight : 0;
+
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
@@ -65,7 +70,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
-  wide: { paddingHorizontal: 16 },
+  wide: { height: 55 + STATUS_BAR, paddingTop: STATUS_BAR, paddingHorizontal: 16 },
   gap: { flex: 1 },
   buttons: { flexDirection: 'row' },
 });

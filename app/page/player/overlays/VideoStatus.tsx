@@ -5,7 +5,9 @@ import { Area } from '@/core/Area';
 import type { VideoPlayer } from '../VideoPlayer';
 import { VideoLoading, VideoPlayNow } from './covers';
 
-/** The loading cover comes no more often, so that a weak network doesn't make the picture flicker. */
+/** What is over sooner shows no cover. */
+const MOMENT_MS = 300;
+/** While playback stalls again and again, the cover comes no more often than that. */
 const GAP_MS = 5000;
 
 /** Says that the stream is loading: the first time with what will play, later in a few words. */
@@ -19,23 +21,31 @@ export class VideoStatus extends Area<{ parent: VideoPlayer }> {
     clearTimeout(this.timer);
   }
 
-  show = (): void => {
-    if (!this.props.parent.playing || this.playNow.current?.isShown) return;
-    this.lastTime = Date.now();
-    this.loading.current?.show();
-  };
+  show(): void {
+    this.coverIn(MOMENT_MS);
+  }
 
-  /** Playback has stalled. */
-  showInTime(): void {
-    clearTimeout(this.timer);
-    this.timer = setTimeout(this.show, Math.max(0, this.lastTime + GAP_MS - Date.now()));
+  showStall(): void {
+    this.coverIn(Math.max(MOMENT_MS, this.lastTime + GAP_MS - Date.now()));
   }
 
   hide(): void {
     clearTimeout(this.timer);
+    this.timer = undefined;
     this.playNow.current?.hide();
     this.loading.current?.hide();
   }
+
+  private coverIn(milliseconds: number) {
+    this.timer ??= setTimeout(this.cover, milliseconds);
+  }
+
+  private cover = () => {
+    this.timer = undefined;
+    if (!this.props.parent.playing || this.playNow.current?.isShown) return;
+    this.lastTime = Date.now();
+    this.loading.current?.show();
+  };
 
   override renderArea() {
     const { parent } = this.props;

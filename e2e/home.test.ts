@@ -1,0 +1,41 @@
+import { expect, test } from './harness';
+
+test('a parent reserves a lecture and finds a course among the popular ones', async ({ app }) => {
+  await app.openSignedIn();
+  await app.sees('直播预告', '家长都在看');
+  await app.page.getByRole('button', { name: '立即预约' }).first().tap();
+  await app.sees('已预约本期直播', '预约成功');
+
+  await app.tap('换一换');
+  await app.tap('爸爸来了：十个简单的亲子游戏');
+  await expect(app.text('家长都在看')).toBeHidden();
+  await app.back();
+  await app.sees('爸爸来了：十个简单的亲子游戏'); // still the second turn
+});
+
+test('a link that opens the app and a tapped notification lead to their courses', async ({
+  app,
+}) => {
+  const link = encodeURIComponent('orlesk://LearnDetail?courseID=3');
+  await app.openSignedIn({ address: `/?link=${link}` });
+  await app.sees('好好说话：让孩子愿意听的沟通课');
+  await app.back();
+  await app.sees('直播预告');
+
+  await app.page.evaluate(() => {
+    const phone = (window as unknown as { __phone: { notify: (event: object) => void } }).__phone;
+    const extras = { action: 'orlesk://LearnDetail?courseID=13' };
+    phone.notify({ notificationEventType: 'notificationOpened', extras });
+  });
+  await app.sees('睡前一小时：让孩子安稳入睡');
+});
+
+test('a coupon that ends soon is brought to mind once a day', async ({ app }) => {
+  await app.openSignedIn({ kind: '103' });
+  await app.sees('满199元可用');
+  await app.page.getByRole('button', { name: '关闭' }).tap();
+  await expect(app.text('满199元可用')).toBeHidden();
+  await app.page.reload();
+  await app.sees('直播预告');
+  await expect(app.text('满199元可用')).toBeHidden();
+});
