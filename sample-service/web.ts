@@ -100,7 +100,7 @@ const h5 = page(
         '/feedback': '反馈', '/privacy': '隐私政策' };
       const show = async () => {
         const [route, query] = location.hash.slice(1).split('?');
-        document.title = titles[route] || '服务页面';
+        document.title = titles[route] || (route.startsWith('/privacy/') ? '第三方隐私政策' : '服务页面');
         document.getElementById('title').textContent = document.title;
         document.getElementById('text').textContent = '这里是服务的网页“' + document.title + '”。正式环境会显示完整内容。';
         const token = new URLSearchParams(query).get('u');

@@ -106,6 +106,10 @@ export class WebView extends Component<WebViewProps, State> implements WebContro
     page.navigation?.addEventListener('navigate', this.guard);
     page.navigation?.addEventListener('currententrychange', this.tellNavigation);
     page.addEventListener('DOMContentLoaded', this.furnish);
+    // The phone's back key is the app's, whatever has the focus.
+    page.addEventListener('keydown', ({ key, isComposing }) => {
+      if (key === 'Escape') window.dispatchEvent(new KeyboardEvent('keydown', { key, isComposing }));
+    });
     page.addEventListener('pagehide', () => {
       if (!this.frame) return;
       this.props.onLoadStart?.();

@@ -23,9 +23,10 @@ import {
 import { Brief } from './sections/Brief';
 import { CourseListTab } from './sections/CourseListTab';
 import { CourseOverview } from './sections/CourseOverview';
-import { CoursePoster, NoAccessPoster, PosterFrame } from './sections/CoursePoster';
+import { CoursePoster, PosterFrame } from './sections/CoursePoster';
 import { CourseSkeleton } from './sections/CourseSkeleton';
 import { CourseTabHeader } from './sections/CourseTabHeader';
+import { JoinPrompt } from './sections/JoinPrompt';
 
 /** They tell how far courses were learned. */
 const SCREENS_WITH_PROGRESS = [
@@ -126,7 +127,11 @@ export class LearnDetail extends LessonPage {
   private renderVideoPoster() {
     const { info } = this.data;
     if (this.isClickPlay && !mayWatch(this.data)) {
-      return <NoAccessPoster thumb={info.thumb} {...refusalOf(info)} onPress={this.naviBuyVip} />;
+      return (
+        <PosterFrame thumb={info.thumb}>
+          <JoinPrompt {...refusalOf(info)} onPress={this.naviBuyVip} />
+        </PosterFrame>
+      );
     }
     return <CoursePoster thumb={info.thumb} onPress={this.onPressPoster} />;
   }

@@ -15,23 +15,31 @@ export const isOnTrial = ({ is_show_sell, is_free }: CourseInfo): boolean =>
 export const mayWatch = ({ info, has_share_video }: CourseDetailData): boolean =>
   !isOnTrial(info) || Boolean(has_share_video);
 
-/** What stands in the poster's place for who may not watch. */
+/** What somebody reads who may not watch, or not go on. */
 export type Refusal = {
   lines: string[];
-  /** Leads to the membership that opens the course. */
+  /** Leads to the membership that opens the course. Other courses are not sold here. */
   button?: string;
-  /** On plain black instead of the poster. */
-  isBare?: boolean;
 };
 
 const NO_ACCESS = '您当前暂无观看权限哦';
 
 export function refusalOf({ ctype, only_senior }: CourseInfo): Refusal {
-  if (ctype === 2) return { lines: [NO_ACCESS], isBare: true };
+  if (ctype === 2) return { lines: [NO_ACCESS] };
   if (ctype === 3) return { lines: ['本视频为专项提升付费课，', NO_ACCESS] };
   return only_senior
     ? { lines: ['加入陪跑营，看完整版，并可解锁全部育儿课程'], button: '加入陪跑营' }
     : { lines: ['开通会员看完整版，并可解锁全部育儿课程，每天1元畅学'], button: '立即开通' };
+}
+
+/** The same at the end of a trial. */
+export function trialEndOf({ ctype }: CourseInfo): Refusal {
+  if (ctype === 2) return { lines: ['您当前暂无权限观看完整视频哦'] };
+  if (ctype === 3) return { lines: ['试看结束，本视频为专项提升付费课，', NO_ACCESS] };
+  return {
+    lines: ['试看结束，开通会员看完整版，', '并可解锁全部育儿课程'],
+    button: '每天1元畅学，立即开通',
+  };
 }
 
 /** The membership page, open at the offer that unlocks the course. */

@@ -6,7 +6,8 @@ import { VideoProcess } from '@/core/stores/VideoProcess';
 import { Analytics } from '@/platform/analytics';
 import { isAndroid } from '@/platform/system';
 
-import { courseProperties, isOnTrial, lessonOf } from '../course/rules';
+import { courseProperties, isOnTrial, lessonOf, trialEndOf } from '../course/rules';
+import { JoinPrompt } from '../course/sections/JoinPrompt';
 import { qualitiesOf, trialNotice } from './lessons';
 import type { CoursePlayerHost, CoursePlayerProps } from './PlayerHost';
 import type { PositionKey } from './ResumePoint';
@@ -161,6 +162,11 @@ export class DetailVideo extends VideoPlayer<Props> {
   /** A lesson that plays is not interrupted when wifi is lost. */
   protected override hearsNetwork() {
     return false;
+  }
+
+  protected override renderVideoMask() {
+    const { info } = this.course;
+    return isOnTrial(info) && <JoinPrompt {...trialEndOf(info)} onPress={this.props.naviBuyVip} />;
   }
 
   private showOnceToast = isOnTrial(this.course.info);

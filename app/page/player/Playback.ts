@@ -46,7 +46,7 @@ export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<P
   protected stretch = new WatchStretch();
   /** The stream plays from where it goes on. What it reports before says nothing. */
   private isPlaced = false;
-  private videoEnd = false;
+  protected videoEnd = false;
   /** Whether this play was a whole one has been settled. */
   private isCredited = false;
   /** The error view stands in the player's place. */

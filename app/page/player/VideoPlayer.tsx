@@ -1,4 +1,4 @@
-import { createRef } from 'react';
+import { createRef, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView, type Edges } from 'react-native-safe-area-context';
 
@@ -157,6 +157,7 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
         <Pressable accessible={false} style={styles.fill} onPress={() => this.onScreenPress()}>
           {this.renderVideo()}
           <VideoStatus ref={this.status} parent={this} />
+          {this.videoEnd && this.renderVideoMask()}
         </Pressable>
         <SafeAreaView
           pointerEvents="box-none"
@@ -208,6 +209,11 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
         onError={this.onError}
       />
     );
+  }
+
+  /** Covers the picture once the video has ended. */
+  protected renderVideoMask(): ReactNode {
+    return null;
   }
 
   // What subclasses say about their videos

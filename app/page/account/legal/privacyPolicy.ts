@@ -1,6 +1,8 @@
 import { H5_HOST } from '@/core/AppConfig';
 
 const POLICY = '点击查看第三方隐私政策';
+/** The service's page that leads to an outside party's own policy: those addresses change. */
+const policyOf = (party: string) => `${H5_HOST}/#/privacy/${party}`;
 
 const uiToolkit = `
 名称：React Native
@@ -8,7 +10,7 @@ const uiToolkit = `
 使用目的：应用程序的基础框架
 涉及个人信息：不涉及
 处理方式：不收集、不共享个人信息
-隐私政策：[${POLICY}](https://opensource.fb.com/legal/privacy/)
+隐私政策：[${POLICY}](${policyOf('toolkit')})
 `;
 
 /** The policy exists in two published copies, which differ where `isPage` is asked. */
@@ -78,28 +80,28 @@ Venlora是一款家庭教育学习应用，由Venlora教育科技有限公司运
 使用目的：将内容分享到微信好友或朋友圈
 涉及个人信息：设备标识信息、应用安装状态
 处理方式：由微信SDK直接收集，加密传输
-隐私政策：[${POLICY}](https://weixin.qq.com/cgi-bin/readtemplate?t=weixin_agreement&s=privacy)
+隐私政策：[${POLICY}](${policyOf('wechat')})
 
 名称：微信SDK
 使用场景：注册与登录
 使用目的：使用微信账号登录
 涉及个人信息：微信昵称、头像、账号标识
 处理方式：经您授权后由微信提供，加密传输
-隐私政策：[${POLICY}](https://weixin.qq.com/cgi-bin/readtemplate?t=weixin_agreement&s=privacy)
+隐私政策：[${POLICY}](${policyOf('wechat')})
 
 名称：微信SDK
 使用场景：微信支付
 使用目的：完成付款
 涉及个人信息：设备标识信息、订单信息
 处理方式：由微信SDK直接收集，加密传输
-隐私政策：[${POLICY}](https://weixin.qq.com/cgi-bin/readtemplate?t=weixin_agreement&s=privacy)
+隐私政策：[${POLICY}](${policyOf('wechat')})
 
 名称：支付宝SDK（含支付宝安全SDK）
 使用场景：支付宝支付
 使用目的：完成付款，保障支付安全
 涉及个人信息：设备标识信息、网络信息、订单信息
 处理方式：由支付宝SDK直接收集，加密传输
-隐私政策：[${POLICY}](https://render.alipay.com/p/c/k2cx0tg8)
+隐私政策：[${POLICY}](${policyOf('alipay')})
 
 名称：华为推送SDK
 使用场景：消息通知
@@ -112,14 +114,14 @@ ${isPage ? '' : uiToolkit}
 使用目的：向您推送消息
 涉及个人信息：设备信息、网络信息、已安装应用列表${isPage ? '、正在运行的进程' : ''}
 处理方式：由极光推送SDK直接收集，去标识化并加密传输
-隐私政策：[${POLICY}](https://www.jiguang.cn/license/privacy)
+隐私政策：[${POLICY}](${policyOf('jpush')})
 
 名称：OPPO推送SDK
 使用场景：消息通知
 使用目的：向OPPO手机推送消息
 涉及个人信息：设备标识信息、应用基本信息
 处理方式：由OPPO推送SDK直接收集，加密传输
-隐私政策：[${POLICY}](https://open.oppomobile.com/new/developmentDoc/info?id=11228)
+隐私政策：[${POLICY}](${policyOf('oppo')})
 
 名称：神策分析SDK
 使用场景：崩溃日志与行为分析
@@ -127,21 +129,21 @@ ${isPage ? '' : uiToolkit}
 涉及个人信息：设备信息、网络信息、操作日志
 iOS系统还会收集应用开发商标识符（IDFV）
 处理方式：由神策分析SDK直接收集，加密传输
-隐私政策：[${POLICY}](https://www.sensorsdata.cn/compliance/privacy.html)
+隐私政策：[${POLICY}](${policyOf('sensors')})
 
 名称：腾讯云视频播放器SDK
 使用场景：播放课程、讲座和短视频
 使用目的：提供视频播放功能
 涉及个人信息：设备信息、网络信息
 处理方式：由腾讯云SDK直接收集，加密传输
-隐私政策：[${POLICY}](https://cloud.tencent.com/document/product/301/11470)
+隐私政策：[${POLICY}](${policyOf('player')})
 
 ## 2. 与第三方共享数据清单
 名称：神策分析
 使用场景：用于市场推广的行为分析
 涉及个人信息：设备信息、操作日志
 处理方式：由神策自行处理
-隐私政策：[${POLICY}](https://www.sensorsdata.cn/compliance/privacy.html)
+隐私政策：[${POLICY}](${policyOf('sensors')})
 
 ## 3. 关联应用清单
 名称：微信小程序“Venlora”
