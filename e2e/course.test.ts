@@ -38,6 +38,12 @@ test('who may only try a course is led to the membership', async ({ app }) => {
   await app.sees('试看中', /^可试看/);
   await app.tap(LESSON);
   await app.sees('完整课程需购买观看');
+  await app.page.locator('video').evaluate((video: HTMLVideoElement) => {
+    video.currentTime = video.duration - 1;
+  });
+  await app.tap('每天1元畅学，立即开通 →');
+  await app.sees('VipHome');
+  await app.back();
   await app.back();
 
   await app.tap('入园不哭：分离焦虑这样陪');

@@ -392,11 +392,7 @@ export function pressBackToLeave(): boolean {
 }
 
 // The newest listener is asked first, so closing a screen comes after the lock and every screen's own.
-onBackPress(() => {
-  const closable = navigation.canGoBack();
-  if (closable) navigation.goBack();
-  return closable;
-});
+onBackPress(navigation.stepBack);
 onBackPress(() => {
   if (Base.__disableBack) return true;
   if (Base.Navi.isReady()) return false;

@@ -1,4 +1,4 @@
-import { onNetworkType } from '@/platform/network';
+import { onNetworkType, startNetworkMonitor } from '@/platform/network';
 
 import { Event } from './Event';
 
@@ -15,14 +15,16 @@ const types: Record<string, NetType> = {
   MOBILE_SUPL: 'mobile',
 };
 
-/** The phone's network, announced at every report once the user has agreed to the privacy policy. */
+/** The phone's network, announced at every report. */
 export class Net {
   static readonly WIFI = 'wifi';
   static readonly MOBILE = 'mobile';
   static readonly NONE = 'none';
   static currentNet: NetType = 'none';
 
+  /** Not before the user has agreed to the privacy policy. */
   static init(): void {
+    startNetworkMonitor();
     onNetworkType((type) => {
       this.currentNet = types[type] ?? 'none';
       Event.trigger(Event.NET_CHANGE, this.currentNet);

@@ -95,6 +95,28 @@ test('of overlapping loads only the latest counts', async () => {
   expect(page.taken).toHaveBeenCalledTimes(1);
 });
 
+test('a load that a newer one has overtaken still calls back, so that its spinner stops', async () => {
+  const { page } = open();
+  await page.answers[0]!(ok('a'));
+  const done = jest.fn();
+  act(() => void page.refreshNoLoading({}, done));
+  act(() => void page.refreshNoLoading());
+  await page.answers[2]!(ok('c'));
+  expect(done).not.toHaveBeenCalled();
+  await page.answers[1]!(ok('b'));
+  expect(done).toHaveBeenCalledTimes(1);
+  expect(shown()).toContain('c');
+});
+
+test('the loading view stays until there is something to draw', async () => {
+  const { page } = open();
+  act(() => void page.refreshNoLoading({ id: 2 }));
+  act(() => page._refresh());
+  expect(shown()).toContain(LOADING);
+  await page.answers[1]!(ok('Sleep'));
+  expect(shown()).toContain('Sleep 2');
+});
+
 test('callbacks: twice for a refresh, once without the loading view, none when signed out', async () => {
   const { page } = open();
   const done = jest.fn();

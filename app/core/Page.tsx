@@ -126,12 +126,13 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
   protected _prepareData(withLoading = true, callback?: Callback, quiet = false): void {
     const asked = this.param as { replaceScreen?: unknown; reload?: unknown };
     const load = ++this.latestLoad;
-    this.__loading = withLoading;
+    this.__loading ||= withLoading;
     const hook = asked.replaceScreen === 'replaceScreen' ? false : this.loadRemoteData();
     if (hook) {
       this.need = hook.need ?? false;
       void hook.req.then((reply) => {
         if (load === this.latestLoad) this.takeReply(reply, hook, callback);
+        else callback?.(); // overtaken by a newer load, but somebody's spinner waits for the end
       });
     } else {
       this.__loading = false;

@@ -19,7 +19,7 @@ export const Navi = createNavigationContainerRef<Record<string, Params | undefin
 
 /** The root stack; undefined while no navigator is attached. */
 const stack = () => (Navi.isReady() ? Navi.getRootState() : undefined);
-const canOpen = (name: string) => name === 'Main' || isRoute(name);
+const isStackScreen = (name: string) => name === 'Main' || (isRoute(name) && !isTab(name));
 
 const focused = (state: State | undefined) => state?.routes[state.index ?? state.routes.length - 1];
 
@@ -60,7 +60,7 @@ function differ(params: Params, opened: Params = {}): boolean {
  * was opened with are merged and load it again, so that nobody sees another course than the tapped one.
  */
 export function navigateTo(name: string, params: Params = {}): void {
-  if (!stack() || !canOpen(name)) return;
+  if (!stack() || !isRoute(name)) return;
   if (isTab(name)) {
     Navi.dispatch(CommonActions.navigate('Main', { screen: name, params }, { pop: true }));
     return;
@@ -73,14 +73,12 @@ export function navigateTo(name: string, params: Params = {}): void {
 
 /** Opens one more screen, also above an open one of that name. */
 export function openAnother(name: string, params: Params = {}): void {
-  if (stack() && canOpen(name)) Navi.dispatch(StackActions.push(name, params));
+  if (stack() && isStackScreen(name)) Navi.dispatch(StackActions.push(name, params));
 }
 
 export function replaceWith(name: string, params: Params = {}): void {
-  if (stack() && canOpen(name)) Navi.dispatch(StackActions.replace(name, params));
+  if (stack() && isStackScreen(name)) Navi.dispatch(StackActions.replace(name, params));
 }
-
-export const canGoBack = (): boolean => (stack()?.routes.length ?? 0) > 1;
 
 /** Closes that many screens; the last one stays. */
 export function goBack(count = 1): void {
@@ -89,10 +87,19 @@ export function goBack(count = 1): void {
   if (closable > 0) Navi.dispatch({ ...StackActions.pop(closable), target: state?.key });
 }
 
+/** The back key: closes the top screen or leads back to the first tab. False when neither is left to do. */
+export function stepBack(): boolean {
+  const closable = (stack()?.routes.length ?? 0) > 1;
+  if (closable) goBack();
+  else if (Navi.canGoBack()) Navi.goBack();
+  else return false;
+  return true;
+}
+
 /** Makes the given screens the whole stack. The last one is shown and gets the parameters. */
 export function resetTo(names: string | string[], params: Params = {}): void {
   const screens = [names].flat();
-  if (!stack() || !screens.every(canOpen)) return;
+  if (!stack() || !screens.every(isStackScreen)) return;
   const last = screens.length - 1;
   const routes = screens.map((name, place) => (place === last ? { name, params } : { name }));
   Navi.dispatch(CommonActions.reset({ index: last, routes }));

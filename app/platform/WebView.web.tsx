@@ -108,7 +108,8 @@ export class WebView extends Component<WebViewProps, State> implements WebContro
     page.addEventListener('DOMContentLoaded', this.furnish);
     // The phone's back key is the app's, whatever has the focus.
     page.addEventListener('keydown', ({ key, isComposing }) => {
-      if (key === 'Escape') window.dispatchEvent(new KeyboardEvent('keydown', { key, isComposing }));
+      if (key === 'Escape')
+        window.dispatchEvent(new KeyboardEvent('keydown', { key, isComposing }));
     });
     page.addEventListener('pagehide', () => {
       if (!this.frame) return;

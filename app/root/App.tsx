@@ -6,7 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PopupLayer } from '@/common/widgets/PopupLayer';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
-import { LoginState } from '@/core/stores/LoginState';
+import { currentToken } from '@/core/RequestParams';
 import { Privacy } from '@/core/stores/Privacy';
 import { AlertHost } from '@/platform/alert';
 import { onAppState, type AppState } from '@/platform/appLife';
@@ -51,7 +51,7 @@ export class App extends Page {
     const seconds = (Date.now() - this.foregroundSince) / 1000;
     this.foregroundSince = Date.now();
     if (isActive) void ShareListener.triggerEvent();
-    else if (!LoginState.getVisitorState()) this.uploadTime(seconds);
+    else if (currentToken()) this.uploadTime(seconds);
     this.tellActive(isActive);
   };
 
@@ -63,7 +63,7 @@ export class App extends Page {
     Event.trigger(Event.APP_ACTIVE, isActive);
   }
 
-  /** Reports how long the app was in the foreground. */
+  /** Reports how long a signed-in user had the app in the foreground. */
   uploadTime(seconds: number) {
     const times = Math.trunc(seconds);
     if (times > 2) void this.query('/stat/v1/app_active_time', { times });

@@ -13,7 +13,6 @@ import { loadFonts } from '@/design/loadFonts';
 import { Variable } from '@/design/Variable';
 import { getInitialLink } from '@/platform/appLife';
 import { ChannelModule } from '@/platform/channel';
-import { startNetworkMonitor } from '@/platform/network';
 import { isIOS } from '@/platform/system';
 import { Images } from '@/res/images';
 
@@ -49,7 +48,6 @@ export class Boot extends EntryPage {
   private afterStores() {
     if (Privacy.getChecked('loginChecked')) {
       PushToken.init();
-      startNetworkMonitor();
       Net.init();
     }
     if (isIOS) {

@@ -12,6 +12,7 @@ export class EntryPage extends Page {
       return;
     }
     const { data } = await this.query<UserConfig>('/user/v1/config');
+    if (this.hasLeft) return; // an impatient second tap has already led on
     // Without an answer the toast has told of it; a visitor needs nothing from it to go on.
     enterAsVisitor(data);
     this.naviAndResetTo('Main');

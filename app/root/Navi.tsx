@@ -50,7 +50,7 @@ function naviChangeEnd(): void {
   const { top, nested } = shownRoutes(Base.Navi.getRootState());
   const isMain = top?.name === 'Main';
   const current = isMain ? nested?.name : top?.name;
-  if (isMain || !nested) PageRefresh.triggerIn(current);
+  PageRefresh.triggerIn(current);
   const tab = isMain && tabs.find(({ Name }) => Name === current);
   if (tab) Analytics.track('click_the_bottom_button', { bottom_tab_name: tab.Text });
   if (current === 'QuestionAnswerNavi') NaviRefresh.triggerIn(Common.getAskRouteName());

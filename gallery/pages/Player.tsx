@@ -9,15 +9,11 @@ import { DetailVideo, DetailVideo2 } from '@/page/player/DetailVideo';
 import type { CoursePlayerHost, PlayerHost } from '@/page/player/PlayerHost';
 import { VideoPlayer } from '@/page/player/VideoPlayer';
 import { onBackPress } from '@/platform/appLife';
-import { startNetworkMonitor } from '@/platform/network';
 
 const asked = new URLSearchParams(globalThis.location?.search);
 
 /** What the app does at its start. */
-const started = Data.init().then(() => {
-  startNetworkMonitor();
-  Net.init();
-});
+const started = Data.init().then(() => Net.init());
 
 /** The course player with the least that a course page has to give it: `&course=5&lesson=2`. */
 export default class Course

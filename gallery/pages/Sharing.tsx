@@ -51,7 +51,7 @@ export default class Sharing extends Area {
         invite_params: 'ut=ab12cd&channel=app',
       }),
     图片预览: () => this.preview.current?.show(media('cover/5.png')),
-    打不开的图片: () => this.preview.current?.show(media('missing.png')),
+    打不开的图片: () => this.preview.current?.show('/wap/missing.png'),
   };
 
   private shareData = () => ({

@@ -43,8 +43,8 @@ const styles = StyleSheet.create({
   // A page may be as white as the arrow.
   icon: {
     marginLeft: 10,
-    textShadowColor: 'rgba(0,0,0,0.5)',
-    textShadowRadius: 4,
+    textShadowColor: '#000',
+    textShadowRadius: 5,
     textShadowOffset: { width: 0, height: 0 },
   },
 });

@@ -14,6 +14,7 @@ import type { WebMessage, WebNavigation } from '@/platform/WebView';
 import { recordOf, withDetails, withText, type PageActions } from './pageMessages';
 import { pageCard, promotedShare, type PromoteShareInfo } from './pageShare';
 import { PageTitle } from './PageTitle';
+import type { ShareResult } from './Share';
 import { MOVED, START_SCRIPT } from './startScript';
 import { StickyBar } from './StickyBar';
 import { WebPage, type WebPageParams } from './WebPage';
@@ -177,6 +178,11 @@ export class Browser extends WebPage<BrowserParams> {
       this.share = promotedShare(data, this.address);
     }
     this.openShare(pageCard(this.share, this.address, this.title.ofPage));
+  }
+
+  override shareCallback(result: ShareResult): void {
+    super.shareCallback(result);
+    if (result.errCode === 0) this.showMsg('分享成功');
   }
 
   override renderPage() {

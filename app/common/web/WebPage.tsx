@@ -57,10 +57,10 @@ export abstract class WebPage<Param extends WebPageParams = WebPageParams> exten
     this.shareModal.current?.show();
   }
 
-  shareCallback = ({ errCode, msg }: ShareResult): void => {
+  shareCallback({ errCode, msg }: ShareResult): void {
     this.shareModal.current?.hide();
     if (errCode !== 0) this.showMsg(msg);
-  };
+  }
 
   protected renderWeb(props: ComponentProps<typeof WebFrame>) {
     return (
@@ -83,7 +83,7 @@ export abstract class WebPage<Param extends WebPageParams = WebPageParams> exten
         backdropPressToClose
         showCancelButton
         shareData={this.onShareData}
-        shareCallback={this.shareCallback}
+        shareCallback={(result) => this.shareCallback(result)}
       />
     );
   }

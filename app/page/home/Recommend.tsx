@@ -60,13 +60,13 @@ export class Recommend extends StartUpPage<HomeFeed> {
 
   override initJuguangAndSensors(): void {
     super.initJuguangAndSensors();
-    void this.query('/course/v1/ccate');
+    void this.query('/course/v1/ccate'); // the answer isn't needed here
     void this.loadAtStart();
     void this.requiredCourse();
     if (LoginState.getVisitorState()) void this._getIOSCheckState();
   }
 
-  /** The feed comes twice at the start; whichever answer is there first is shown. */
+  /** The start asks for the feed beside the page's own load: the first answer is shown. */
   private async loadAtStart() {
     const { result, data } = await this.askFeed();
     if (result?.error !== 0 || !data) return;

@@ -16,6 +16,7 @@ type Props = {
   data: LectureEntry;
   /** The user's level of membership. */
   vip: number;
+  onShare: (lectureID: number) => void;
   /** The user has reserved the lecture. */
   onReserved: () => void;
   /** Before the lecture's own page opens over the list. */
@@ -45,12 +46,26 @@ export class LiveItem extends Area<Props> {
           <Text style={styles.lecturer} numberOfLines={1}>
             主讲人：{lecture.ahchor_name}
           </Text>
+          <TouchableOpacity
+            style={styles.share}
+            activeOpacity={0.7}
+            hitSlop={{ top: 9, left: 8, bottom: 9, right: 4 }}
+            accessibilityRole="button"
+            onPress={this.onShare}
+          >
+            <Text style={styles.shareText}>分享</Text>
+          </TouchableOpacity>
           <LiveButton data={lecture} onPressButton={this.onPressButton} />
         </View>
         <LivePopup ref={this.popup} />
       </View>
     );
   }
+
+  private onShare = () => {
+    if (LoginState.getVisitorState()) this.showLogin();
+    else this.props.onShare(this.props.data.id);
+  };
 
   private onNaviDetail = () => {
     this.props.onLeave?.();
@@ -106,4 +121,14 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
   lecturer: { flex: 1, marginRight: 12, fontSize: Variable.font13, color: Variable.dark_grey },
+  share: {
+    height: 26,
+    marginRight: 10,
+    paddingHorizontal: 14,
+    justifyContent: 'center',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 13,
+    borderColor: Variable.pinkish_grey,
+  },
+  shareText: { fontSize: Variable.font12, color: Variable.dark_grey },
 });

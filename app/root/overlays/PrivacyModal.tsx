@@ -10,7 +10,6 @@ import { Variable } from '@/design/Variable';
 import { exitApp } from '@/platform/appLife';
 import { ChannelModule } from '@/platform/channel';
 import { emit } from '@/platform/events';
-import { startNetworkMonitor } from '@/platform/network';
 import { isAndroid } from '@/platform/system';
 
 import { PrivacyPopup } from './PrivacyPopup';
@@ -41,7 +40,6 @@ export class PrivacyModal extends PrivacyPopup<Props> {
   private onAgree = () => {
     Privacy.update('loginChecked', true);
     PushToken.init();
-    if (isAndroid) startNetworkMonitor();
     Net.init();
     emit('AGREEPRIVACY', {});
     this.hide();

@@ -1,35 +1,49 @@
 import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 
+import { trimAll } from '@/common/util/Format';
 import { Variable } from '@/design/Variable';
+import { HtmlView } from '@/platform/HtmlView';
 import { Images } from '@/res/images';
 
 import { isAudio } from '../rules';
 import { RelateCourse } from './RelateCourse';
 import type { SectionProps } from './SectionProps';
 
-/** What the course is about, point by point. */
+/** What the course is about: its introduction and, point by point, what it teaches. */
 export const Brief = ({ parent }: SectionProps) => {
   const { info } = parent.data;
   return (
     <>
-      <View style={styles.title}>
-        <Image source={Images.pic_lesson_header} style={styles.icon} />
-        <Text style={styles.titleText}>课程要点</Text>
+      <View style={styles.text}>
+        <HtmlView
+          html={info.graphic || info.detail}
+          width={Variable.wWdith - 32}
+          textStyle={styles.words}
+          onLink={(url) => parent.naviTo('Browser', { url })}
+        />
       </View>
-      <View style={styles.points}>
-        {info.point?.map((point, index) => (
-          <View key={point} style={[styles.point, index > 0 && styles.ruled]}>
-            <ImageBackground source={Images.pic_ability_numbg} style={styles.badge}>
-              <Text style={styles.number}>{index + 1}</Text>
-            </ImageBackground>
-            <Text style={styles.text}>{point.replace(/[\r\n]/g, '')}</Text>
+      {info.point?.length > 0 && (
+        <>
+          <View style={styles.title}>
+            <Image source={Images.pic_lesson_header} style={styles.icon} />
+            <Text style={styles.titleText}>课程要点</Text>
           </View>
-        ))}
-      </View>
+          <View style={styles.points}>{info.point.map(renderPoint)}</View>
+        </>
+      )}
       {isAudio(info) && <RelateCourse parent={parent} />}
     </>
   );
 };
+
+const renderPoint = (point: string, index: number) => (
+  <View key={point} style={[styles.point, index > 0 && styles.ruled]}>
+    <ImageBackground source={Images.pic_ability_numbg} style={styles.badge}>
+      <Text style={styles.number}>{index + 1}</Text>
+    </ImageBackground>
+    <Text style={[styles.words, styles.pointText]}>{trimAll(point)}</Text>
+  </View>
+);
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', marginTop: 16, marginHorizontal: 16 },
@@ -51,11 +65,7 @@ const styles = StyleSheet.create({
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Variable.light_grey },
   badge: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   number: { fontSize: Variable.font18, fontWeight: '600', color: Variable.clear_blue_two },
-  text: {
-    flex: 1,
-    marginLeft: 10,
-    fontSize: Variable.font14,
-    lineHeight: 24,
-    color: Variable.black_five,
-  },
+  text: { marginTop: 12, marginHorizontal: 16 },
+  words: { fontSize: Variable.font14, lineHeight: 24, color: Variable.black_five },
+  pointText: { flex: 1, marginLeft: 10 },
 });

@@ -1,5 +1,7 @@
+import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { SharePopup, type ShareCard } from '@/common/web/SharePopup';
 import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
@@ -13,6 +15,7 @@ import type { SectionProps } from './SectionProps';
 export class RellevantLive extends Area<SectionProps> {
   /** What the last exchange brought. */
   private exchanged: RelatedLecture[] = [];
+  private sharePopup = createRef<SharePopup>();
 
   override renderArea() {
     const { parent } = this.props;
@@ -38,10 +41,12 @@ export class RellevantLive extends Area<SectionProps> {
             parent={this}
             data={entryOf(lecture)}
             vip={parent.data.user_info?.vip}
+            onShare={this.onShare}
             onReserved={() => this.onReserved(lecture)}
             onLeave={() => parent.stopPlay()}
           />
         ))}
+        <SharePopup ref={this.sharePopup} parent={this} />
       </View>
     );
   }
@@ -55,6 +60,12 @@ export class RellevantLive extends Area<SectionProps> {
     if (result.error !== 0) return;
     this.exchanged = data?.list ?? [];
     this._refresh();
+  };
+
+  private onShare = async (id: number) => {
+    const card = { type: 1, id };
+    const { result, data } = await this.query<ShareCard>('/promote/v1/wx_share_card', card);
+    if (result.error === 0 && data) this.sharePopup.current?.show(data);
   };
 
   private onReserved(lecture: RelatedLecture) {

@@ -10,6 +10,7 @@ import { LivePopup } from '@/page/live/LivePopup';
 import type { PreviewLecture, Reservation } from '@/page/live/records';
 import { mayReserve } from '@/page/live/reservation';
 import { Analytics } from '@/platform/analytics';
+import { addQuery } from '@/platform/webAddress';
 
 import { cardStyles } from './cardStyles';
 import type { SectionProps } from './SectionProps';
@@ -45,7 +46,7 @@ export class HomeLive extends Area<SectionProps> {
         >
           {/* Lecturers change their picture without changing its address. */}
           <Image
-            source={`${lecture.anchor_head_portrai}?time=${Date.now()}`}
+            source={addQuery(lecture.anchor_head_portrai, `time=${Date.now()}`)}
             cachePolicy="none"
             style={styles.portrait}
           />

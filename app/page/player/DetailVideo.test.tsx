@@ -1,0 +1,178 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createRef } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { Base } from '@/core/Base';
+import { Net } from '@/core/Net';
+import { Page } from '@/core/Page';
+import { LoginState } from '@/core/stores/LoginState';
+import { VideoProcess } from '@/core/stores/VideoProcess';
+import { Analytics } from '@/platform/analytics';
+import { VideoView } from '@/platform/VideoView';
+
+import type { CourseDetailData } from '../course/records';
+import { DetailVideo } from './DetailVideo';
+import type { CoursePlayerHost } from './PlayerHost';
+
+/** The stream, which the tests play by hand. */
+let stream: VideoView;
+jest.spyOn(VideoView.prototype, 'render').mockImplementation(function (this: VideoView) {
+  stream = this;
+  return <></>;
+});
+const seek = jest.spyOn(VideoView.prototype, 'seek');
+
+const lesson = { name: '第一课', status: 1, duration: 100, size: 9, defi: [] };
+const info = { course_id: 5, name: '课程', is_free: true, is_show_sell: false };
+const record = () =>
+  ({ info, video: { ...lesson }, vip_give: { c_lave: -1 } }) as unknown as CourseDetailData;
+
+class CoursePage extends Page<{ courseID: number }, CourseDetailData> implements CoursePlayerHost {
+  fullScreen = false;
+  sceneID = -1;
+  sceneVideos = [];
+  videoSize = 9;
+  detailVideoReload = 0;
+  detailVideo = createRef<DetailVideo>();
+  course = record();
+
+  chooseScene() {}
+  override renderPage() {
+    this.data = this.course;
+    return (
+      <DetailVideo
+        ref={this.detailVideo}
+        parent={this}
+        video={this.data.video}
+        courseID={5}
+        onPlay={() => undefined}
+        naviBuyVip={() => undefined}
+      />
+    );
+  }
+}
+
+function open() {
+  const page = createRef<CoursePage>();
+  const { unmount } = render(
+    <SafeAreaProvider initialMetrics={{ frame, insets }}>
+      <CoursePage ref={page} />
+    </SafeAreaProvider>,
+  );
+  const player = () => page.current!.detailVideo.current!;
+  return { page: page.current!, player, leave: unmount };
+}
+const frame = { x: 0, y: 0, width: 390, height: 844 };
+const insets = { top: 0, left: 0, right: 0, bottom: 0 };
+
+const load = () => act(async () => stream.props.onLoad?.({ duration: 100, width: 16, height: 9 }));
+const playTo = (currentTime: number) =>
+  act(async () => stream.props.onProgress?.({ currentTime, playableDuration: 100, duration: 100 }));
+const end = () => act(async () => stream.props.onEnd?.());
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+const query = jest.spyOn(Base.prototype, 'query');
+const sent = (path: string) => query.mock.calls.filter(([asked]) => asked === path);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  seek.mockClear();
+  query.mockReset().mockResolvedValue({ result: { error: 0 } });
+  VideoProcess.updateProcess(5, -1, 0);
+  VideoProcess.updateFinish(5, -1, false);
+});
+afterEach(() => jest.useRealTimers());
+
+test('a lesson goes on where it was left, also when it was closed before it played', async () => {
+  const first = open();
+  await load();
+  await playTo(42);
+  first.leave();
+
+  open().leave();
+
+  open();
+  await load();
+  expect(seek).toHaveBeenCalledWith(42);
+  await screen.findByText('已为您继续上次播放');
+});
+
+test('watch time runs on while the page redraws and is reported once', async () => {
+  const { page, player } = open();
+  await load();
+  pass(1500);
+  act(() => page._refresh());
+  pass(700);
+  await playTo(50);
+  act(() => player().pause());
+  await end();
+  const reports = sent('/video/v1/report').map(([, params]) => params);
+  expect(reports).toEqual([{ t_id: 5, v_id: 0, type: 1, rate: '0.50', second: 3 }]);
+});
+
+test('a visitor sends no watch reports', async () => {
+  LoginState.updateVisitorState(true);
+  const { leave } = open();
+  await load();
+  pass(5000);
+  leave();
+  LoginState.updateVisitorState(false);
+  expect(sent('/video/v1/report')).toEqual([]);
+});
+
+test('after the end, play starts again and a seek plays from its target', async () => {
+  const { player } = open();
+  await load();
+  await playTo(99);
+  await end();
+  expect(stream.props.paused).toBe(true);
+  act(() => player().seekTo(30));
+  expect(stream.props.paused).toBe(false);
+  act(() => player().changePlay());
+  expect(stream.props.paused).toBe(true);
+  expect(seek.mock.calls).toEqual([[30]]);
+  await end();
+  act(() => player().changePlay());
+  expect(seek).toHaveBeenLastCalledWith(0);
+  expect(stream.props.paused).toBe(false);
+});
+
+test('a lesson is finished once the service knows; else the next play tells it again', async () => {
+  const { page, player } = open();
+  query.mockResolvedValue({ result: { error: 2000 } });
+  await load();
+  await playTo(98);
+  await playTo(99);
+  await end();
+  expect(sent('/video/v1/seen')).toHaveLength(1);
+  expect(page.course.video.status).toBe(1);
+
+  query.mockResolvedValue({ result: { error: 0 } });
+  act(() => player().changePlay());
+  await playTo(98);
+  await end();
+  expect(page.course.video.status).toBe(0);
+  act(() => player().changePlay());
+  await playTo(98);
+  expect(sent('/video/v1/seen')).toHaveLength(2);
+});
+
+test('after a failure the retry goes on where the stream broke off', async () => {
+  const track = jest.spyOn(Analytics, 'track');
+  open();
+  await load();
+  await playTo(42);
+  const broken = stream;
+  act(() => stream.props.onError?.({ code: '4', message: 'not supported' }));
+  expect(track).toHaveBeenCalledWith(
+    'video_playing',
+    expect.objectContaining({
+      video_error_logs: '报错信息：{"code":"4","message":"not supported"}',
+    }),
+  );
+  jest.spyOn(Net, 'getNet').mockReturnValue('wifi');
+  fireEvent.click(screen.getByText('刷新重试'));
+  expect(stream).not.toBe(broken);
+  await load();
+  expect(seek).toHaveBeenCalledWith(42);
+});

@@ -1,0 +1,75 @@
+import { isOnTrial } from '../course/rules';
+import type { CourseInfo } from '../course/records';
+import { qualitiesOf, trialNotice } from './lessons';
+import {
+  answerToError,
+  isWatched,
+  megabytesLeft,
+  onNetwork,
+  shortName,
+  watchedPart,
+} from './playerRules';
+
+test.each([
+  [98, 100, true, '0.98'],
+  [97.9, 100, false, '0.98'],
+  [100.2, 100, true, '1.00'],
+  [0, 0, false, '0.00'],
+  [5, 0, false, '0.00'],
+])('at %p of %p seconds a video is watched: %p, reported as %p', (position, total, whole, part) => {
+  expect(isWatched(position, total)).toBe(whole);
+  expect(watchedPart(position, total)).toBe(part);
+});
+
+const PLAYING = { playing: true, heldByNetwork: false };
+const HELD = { playing: false, heldByNetwork: true };
+const PAUSED = { playing: false, heldByNetwork: false };
+
+test.each([
+  ['none', PLAYING, true, HELD],
+  ['mobile', PLAYING, false, HELD],
+  ['mobile', PLAYING, true, PLAYING],
+  ['mobile', HELD, false, HELD],
+  ['mobile', HELD, true, PLAYING],
+  ['wifi', HELD, false, PLAYING],
+  ['none', PAUSED, true, PAUSED],
+  ['wifi', PAUSED, true, PAUSED],
+] as const)('network "%s" turns %o, mobile data allowed: %p, into %o', (type, now, allowed, next) =>
+  expect(onNetwork(type, now, allowed)).toEqual(next),
+);
+
+test.each([
+  [{ code: '', message: '' }, 'ignore'],
+  [{ code: '-12312', message: '' }, 'newPlayer'],
+  [{ code: '-1100', message: 'not found' }, 'tell'],
+  [{ code: '', message: 'not found' }, 'tell'],
+] as const)('to the error %o the player answers "%s"', (error, answer) =>
+  expect(answerToError(error)).toBe(answer),
+);
+
+test.each([
+  ['陪孩子写作业的三件小事啊', '陪孩子写作业的三件小事啊'],
+  ['陪孩子写作业的三件小事啊呀', '陪孩子写作业的三件小事啊...'],
+  ['a'.repeat(25), `${'a'.repeat(24)}...`],
+  ['', ''],
+])('the name "%s" is announced as "%s"', (name, shown) => expect(shortName(name)).toBe(shown));
+
+test('the cost of mobile data is that of the part still to play', () => {
+  expect(megabytesLeft(21, 150, 200)).toBe(6);
+  expect(megabytesLeft(21, 0, 0)).toBe(21);
+});
+
+test.each([
+  { is_show_sell: true, is_free: false, trial: true, qualities: ['SD'] },
+  { is_show_sell: true, is_free: true, trial: false, qualities: ['HD', 'SD'] },
+  { is_show_sell: false, is_free: false, trial: false, qualities: ['HD', 'SD'] },
+])('who may choose the quality: %o', ({ trial, qualities, ...info }) => {
+  const defi = ['HD', 'SD'].map((id) => ({ id, name: id }));
+  const lesson = { name: '', status: -1, duration: 0, size: 0, defi } as const;
+  expect(isOnTrial(info as CourseInfo)).toBe(trial);
+  expect(qualitiesOf(info as CourseInfo, lesson).map(({ id }) => id)).toEqual(qualities);
+});
+
+test('a trial says how long it is', () => {
+  expect(trialNotice(179.7)).toBe('可试看03分00秒');
+});

@@ -1,0 +1,46 @@
+import { expect, test, type Client } from './harness';
+
+const COURSE = '孩子发脾气时，先做这三件事';
+
+const press = (app: Client, label: string) =>
+  app.page.getByRole('button', { name: label, exact: true }).last().tap();
+
+test('a lesson watched to its end is ticked off and starts afresh the next time', async ({
+  app,
+}) => {
+  await app.openSignedIn({ kind: '101' });
+  await app.tap(COURSE);
+  await press(app, '播放');
+  await app.sees('00:01');
+  await press(app, '播放速度');
+  await app.tap('2.0X');
+  const slider = (await app.page.getByLabel('播放进度').boundingBox())!;
+  await app.page.touchscreen.tap(slider.x + slider.width * 0.92, slider.y + slider.height / 2);
+  await expect.poll(() => app.requests('/video/v1/seen'), { timeout: 20_000 }).toHaveLength(1);
+  await expect(app.page.getByRole('button', { name: '暂停' })).toBeHidden({ timeout: 20_000 });
+  await app.back();
+  await app.tap(COURSE);
+  await press(app, '播放');
+  await app.sees('00:01');
+});
+
+test('a stream that fails can be tried again, and mobile data is used only on request', async ({
+  app,
+}) => {
+  await app.openSignedIn({ kind: '101' });
+  await app.tap(COURSE);
+  await app.trouble({ path: '/newres/downloadm3u8', status: 500 });
+  await press(app, '播放');
+  await app.sees('视频播放失败或已下架，请点击重试 或 退出重进');
+  await app.endTrouble();
+  await app.page.evaluate(() =>
+    (window as unknown as { __phone: { setNetwork(type: string): void } }).__phone.setNetwork(
+      'cellular',
+    ),
+  );
+  await app.tap('刷新重试');
+  await app.sees(/^正在使用非WiFi网络，播完预计消耗\d+M$/);
+  await app.tap('继续播放');
+  await press(app, '播放');
+  await app.sees('00:02');
+});

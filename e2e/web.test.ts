@@ -1,0 +1,54 @@
+import type { Frame } from '@playwright/test';
+
+import { expect, test, type Client } from './harness';
+
+/** Opens a page of the service's site in the in-app browser. */
+async function openSite(app: Client, path: string) {
+  await app.openSignedIn();
+  const { origin } = new URL(app.page.url());
+  const site = `${origin}/wap${path}`;
+  const link = encodeURIComponent(`orlesk://Browser?url=${encodeURIComponent(site)}`);
+  await app.page.goto(`/?link=${link}`);
+  await expect(app.page.locator('iframe')).toBeVisible();
+  return { site, frame: app.page.frames()[1]! };
+}
+
+async function tapAll(frame: Frame) {
+  for (const button of await frame.getByRole('button').all()) await button.tap();
+}
+
+test('a page of another site may name itself, and nothing else', async ({ app }) => {
+  const { site, frame } = await openSite(app, '/');
+  const stored = () => app.page.evaluate(() => JSON.stringify(localStorage));
+  const before = { stored: await stored(), deeds: await app.deeds() };
+
+  const foreign = site.replace('localhost', '127.0.0.1');
+  for (const group of ['share', 'open', 'account', 'odd', 'title']) {
+    await frame.goto(`${foreign}messages/${group}`);
+    await tapAll(frame);
+  }
+  await frame.getByRole('button', { name: '指定原生标题' }).tap();
+
+  await app.sees('原生标题');
+  await expect(app.page.locator('iframe')).toHaveCount(1);
+  await expect(app.text('分享至')).toBeHidden();
+  expect({ stored: await stored(), deeds: await app.deeds() }).toEqual(before);
+});
+
+test('a page of the service is shared without the token of the user', async ({ app }) => {
+  const { frame } = await openSite(app, '/article?id=1&us=');
+  await expect(frame.getByText('已登录')).toBeVisible();
+  await frame.evaluate(() =>
+    window.parent.postMessage(
+      JSON.stringify({ action: 'share', url: location.href, shareTitle: '一起读书' }),
+      '*',
+    ),
+  );
+  await app.tap('朋友圈');
+  await app.tap('已发送');
+  await app.sees('分享成功');
+  const [shared] = await app.deeds('WeChat.share');
+  const { title, webpageUrl } = shared!.content as Record<string, string>;
+  expect(title).toBe('一起读书');
+  expect(webpageUrl).toMatch(/\/wap\/article\?id=1&*$/);
+});
