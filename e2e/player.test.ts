@@ -5,9 +5,7 @@ const COURSE = '孩子发脾气时，先做这三件事';
 const press = (app: Client, label: string) =>
   app.page.getByRole('button', { name: label, exact: true }).last().tap();
 
-test('a lesson watched to its end is ticked off and starts afresh the next time', async ({
-  app,
-}) => {
+test('a lesson watched to its end is reported and starts afresh the next time', async ({ app }) => {
   await app.openSignedIn({ kind: '101' });
   await app.tap(COURSE);
   await press(app, '播放');

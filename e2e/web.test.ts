@@ -4,11 +4,9 @@ import { expect, test, type Client } from './harness';
 
 /** Opens a page of the service's site in the in-app browser. */
 async function openSite(app: Client, path: string) {
-  await app.openSignedIn();
-  const { origin } = new URL(app.page.url());
-  const site = `${origin}/wap${path}`;
-  const link = encodeURIComponent(`orlesk://Browser?url=${encodeURIComponent(site)}`);
-  await app.page.goto(`/?link=${link}`);
+  const site = `${process.env.SERVICE_ADDRESS}/wap${path}`;
+  const link = `orlesk://Browser?url=${encodeURIComponent(site)}`;
+  await app.openSignedIn({ address: `/?link=${encodeURIComponent(link)}` });
   await expect(app.page.locator('iframe')).toBeVisible();
   return { site, frame: app.page.frames()[1]! };
 }

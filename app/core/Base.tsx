@@ -5,7 +5,7 @@ import { exitApp, onBackPress } from '@/platform/appLife';
 import { on } from '@/platform/events';
 import { hasNotch, isAndroid } from '@/platform/system';
 
-import { LOGIN_PATH, SERVER_REQUEST_TIMEOUT_MILLS } from './AppConfig';
+import { LOGIN_PATH } from './AppConfig';
 import { md5 } from './cipher';
 import { Event } from './Event';
 import { Http, type ApiCall } from './Http';
@@ -340,7 +340,7 @@ export class Base<
     timeout: number | undefined,
     attempts: (send: () => Promise<ResponseEnvelope<T>>) => Promise<ResponseEnvelope<T>>,
   ): Promise<ResponseEnvelope<T>> {
-    const call = Http.prepare(path, params, timeout ?? SERVER_REQUEST_TIMEOUT_MILLS);
+    const call = Http.prepare(path, params, timeout);
     try {
       return await attempts(() => this._request<T>(call));
     } catch (failure) {

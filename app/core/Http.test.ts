@@ -149,6 +149,16 @@ it('merges the marks of a reply', async () => {
   expect(RedDot.redDot).toEqual({ home: false, learn: true, eval: true });
 });
 
+it('tells nobody who has just been signed out that the token is gone', async () => {
+  LoginToken.updateToken('');
+  answer({ result: { error: 1023 } });
+  await Http.request('/video/v1/report');
+  expect(toasts).toEqual([]);
+  answer({ result: { error: 1042 } });
+  await Http.request('/account/login');
+  expect(toasts).toEqual(['账号被举报发布不良信息，已被限制登录']);
+});
+
 describe('a coupon', () => {
   const ext = (id: number, deduction_price = 5000) => ({ coupon: { id, deduction_price } });
   beforeEach(() => NewCoupon.record('id', '112,'));

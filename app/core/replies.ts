@@ -2,6 +2,7 @@ import { Event } from './Event';
 import { resetTo } from './navigation';
 import { RedDot } from './RedDot';
 import { currentToken } from './RequestParams';
+import { LoginState } from './stores/LoginState';
 import { LoginToken } from './stores/LoginToken';
 import { NewCoupon } from './stores/NewCoupon';
 import type { CouponRecord, ResponseEnvelope } from './types';
@@ -16,6 +17,7 @@ const SIGNED_OUT: Record<number, string | undefined> = {
 const UNREACHED = [-1000, -1001];
 const SILENT = -999;
 const TOO_OFTEN = 1003;
+const INVALID_TOKEN = 1023;
 
 export const failure = (error: number, msg: string): ResponseEnvelope => ({
   result: { error, msg },
@@ -34,8 +36,7 @@ export function takeReply(
   if (!result) return reply;
   const signedOut = SIGNED_OUT[result.error];
   if (signedOut) {
-    // A late reply to an earlier sign-in doesn't end the present one.
-    if (token === currentToken()) signOut(signedOut);
+    if (endsSignIn(result.error, token)) signOut(signedOut);
   } else if (UNREACHED.includes(result.error) && !isUpload) {
     throw reply; // for the next attempt
   } else if (result.error !== 0 && result.error !== SILENT) {
@@ -49,6 +50,13 @@ export function takeReply(
     // Marks and coupons never cost the screen its reply.
   }
   return reply;
+}
+
+function endsSignIn(error: number, token: string | undefined): boolean {
+  if (token !== currentToken()) return false; // a late reply to an earlier sign-in
+  // Screens that close after a sign-out still report what was watched, without a token.
+  const isSignedOut = !token && !LoginState.getVisitorState();
+  return !(isSignedOut && error === INVALID_TOKEN);
 }
 
 function toast(msg: string | undefined) {

@@ -20,8 +20,8 @@ export async function refreshReviewState(asker: Pick<Base, 'query'>): Promise<vo
   if (result?.error === 0) takeReviewState(data);
 }
 
-/** Visitor mode, unless somebody has signed in while the configuration was on its way. */
-export function enterAsVisitor(config: UserConfig | undefined): void {
+/** Visitor mode, unless somebody is signed in or has done so while the configuration was on its way. */
+export function enterAsVisitor(config?: UserConfig): void {
   if (LoginToken.getToken()) return;
   LoginState.updateVisitorState(true);
   LoginToken.updateWebUS('');

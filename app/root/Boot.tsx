@@ -9,6 +9,7 @@ import { GuideMgr } from '@/core/stores/GuideMgr';
 import { LoginToken } from '@/core/stores/LoginToken';
 import { Privacy } from '@/core/stores/Privacy';
 import { PushToken } from '@/core/stores/PushToken';
+import { enterAsVisitor } from '@/core/userConfig';
 import { loadFonts } from '@/design/loadFonts';
 import { Variable } from '@/design/Variable';
 import { getInitialLink } from '@/platform/appLife';
@@ -63,6 +64,8 @@ export class Boot extends EntryPage {
   }
 
   redirect() {
+    // Now, for the link below: its screen may open before the way into `Main` is clear.
+    enterAsVisitor();
     if (!LoginToken.getToken() && GuideMgr.isNeedShowGuide()) this.naviAndResetTo('Guide');
     else void this.enterMain();
     void this.openInitialLink();

@@ -15,11 +15,10 @@ const asked = new URLSearchParams(globalThis.location?.search);
 /** What the app does at its start. */
 const started = Data.init().then(() => Net.init());
 
+type Params = { courseID: number; fromPage?: string; playing?: boolean };
+
 /** The course player with the least that a course page has to give it: `&course=5&lesson=2`. */
-export default class Course
-  extends Page<{ courseID: number; playing?: boolean }, CourseDetailData>
-  implements CoursePlayerHost
-{
+export default class Course extends Page<Params, CourseDetailData> implements CoursePlayerHost {
   fullScreen = false;
   sceneID = Number(asked.get('lesson') ?? -1);
   sceneVideos: CourseScene[] = [];

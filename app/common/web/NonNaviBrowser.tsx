@@ -33,7 +33,7 @@ export class NonNaviBrowser extends WebPage {
   }
 
   override showShare(): void {
-    const { title = '', desc = '', url = '' } = this.share;
+    const { title, desc, url } = this.share;
     this.openShare({
       type: 'news',
       title,

@@ -41,7 +41,7 @@ export abstract class PosterPopup<Props extends object = object> extends Popup<P
 
   shareData = async (target: ShareTargetID): Promise<SharePayload | undefined> => {
     const payload = await this.poster()?.toShare(this.shareDetails(target));
-    this.close();
+    if (payload) this.close();
     return payload;
   };
 

@@ -12,7 +12,7 @@ type Props = Omit<WebViewProps, 'source' | 'userAgent' | 'renderError' | 'onProg
 
 /** A web page as every screen of the app shows it. */
 export class WebFrame extends Component<Props, { progress: number }> {
-  override state = { progress: 0 };
+  override state = { progress: 1 };
   private view = createRef<WebView>();
   private errorView = createRef<View>();
 
@@ -23,6 +23,8 @@ export class WebFrame extends Component<Props, { progress: number }> {
   get hasFailed(): boolean {
     return this.errorView.current !== null;
   }
+
+  private follow = (progress: number) => this.setState({ progress });
 
   private renderError = () => (
     <View ref={this.errorView} style={styles.fill}>
@@ -36,12 +38,20 @@ export class WebFrame extends Component<Props, { progress: number }> {
     return (
       <View style={styles.fill}>
         <WebView
+          {...props}
           ref={this.view}
           source={{ uri: url }}
           userAgent={`${os} OrleskApp`}
           renderError={this.renderError}
-          onProgress={(next) => this.setState({ progress: next })}
-          {...props}
+          onProgress={this.follow}
+          onLoadStart={() => {
+            this.follow(0);
+            props.onLoadStart?.();
+          }}
+          onLoadEnd={() => {
+            this.follow(1); // also for a page that didn't come
+            props.onLoadEnd?.();
+          }}
         />
         {progress < 1 && <View style={[styles.progress, { width: `${10 + 90 * progress}%` }]} />}
       </View>

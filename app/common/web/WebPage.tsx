@@ -3,8 +3,8 @@ import { createRef, type ComponentProps } from 'react';
 import { Page } from '@/core/Page';
 import type { WebMessage, WebNavigation } from '@/platform/WebView';
 
-import { obey, type PageActions, type PageMessage } from './pageMessages';
-import type { PageShare } from './pageShare';
+import { obey, type PageActions } from './pageMessages';
+import { requestedShare, type PageShare } from './pageShare';
 import type { SharePayload, ShareResult } from './Share';
 import { ShareModal } from './ShareModal';
 import { WebFrame } from './WebFrame';
@@ -12,7 +12,11 @@ import { WebFrame } from './WebFrame';
 export type WebPageParams = { url: string };
 
 /** A screen around a web page that may drive the app: it goes back in the page and shares it. */
-export abstract class WebPage<Param extends WebPageParams = WebPageParams> extends Page<Param> {
+export abstract class WebPage<Param extends WebPageParams = WebPageParams> extends Page<
+  Param,
+  unknown,
+  Partial<Param>
+> {
   protected web = createRef<WebFrame>();
   protected canGoBack = false;
   /** What the page wants to be shared. */
@@ -28,7 +32,7 @@ export abstract class WebPage<Param extends WebPageParams = WebPageParams> exten
       own: {
         back: () => this.naviBack(),
         share: (message) => {
-          this.share = shareOf(message, (address) => this.clearUrlOfUs(address));
+          this.share = requestedShare(message);
           this.showShare();
         },
         onLine: () => this.naviTo('PersonalFeedbackIndex', { isAgent: false }),
@@ -87,17 +91,4 @@ export abstract class WebPage<Param extends WebPageParams = WebPageParams> exten
       />
     );
   }
-}
-
-const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
-
-/** Nobody who gets the address may find the user's token in it, whatever the page has sent. */
-function shareOf(message: PageMessage, clean: (address: string) => string): PageShare {
-  const url = textOf(message.url);
-  return {
-    url: url && clean(url),
-    title: textOf(message.shareTitle),
-    desc: textOf(message.shareDesc),
-    icon: textOf(message.shareIcon),
-  };
 }

@@ -2,6 +2,7 @@ import { SHARE_ICON } from '@/core/AppConfig';
 import { dropWebToken } from '@/core/schemeLink';
 import { addQuery } from '@/platform/webAddress';
 
+import type { PageMessage } from './pageMessages';
 import type { SharePayload } from './Share';
 
 /** What a web page, its opener or the service wants to be said when the page is shared. */
@@ -21,6 +22,16 @@ export type PromoteShareInfo = {
 };
 
 const DESCRIPTION = 'Venlora，您的家庭育儿师';
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** What a page asks to be shared. Its address may hold the user's token, which is nobody else's. */
+export const requestedShare = (message: PageMessage): PageShare => ({
+  url: dropWebToken(textOf(message.url)),
+  title: textOf(message.shareTitle),
+  desc: textOf(message.shareDesc),
+  icon: textOf(message.shareIcon),
+});
 
 /** What the service's setting makes of a page. */
 export function promotedShare(info: PromoteShareInfo, pageAddress: string): PageShare {

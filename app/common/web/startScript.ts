@@ -20,7 +20,7 @@ export const START_SCRIPT = `(function () {
   Object.defineProperty(document, 'title', {
     configurable: true,
     get: function () { return title; },
-    set: function (next) { title = next; announce(); }
+    set: function (next) { title = String(next); announce(); }
   });
 })();
 true`;

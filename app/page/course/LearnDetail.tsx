@@ -26,6 +26,7 @@ import { CourseOverview } from './sections/CourseOverview';
 import { CoursePoster, PosterFrame } from './sections/CoursePoster';
 import { CourseSkeleton } from './sections/CourseSkeleton';
 import { CourseTabHeader } from './sections/CourseTabHeader';
+import { DataPage } from './sections/DataPage';
 import { JoinPrompt } from './sections/JoinPrompt';
 
 /** They tell how far courses were learned. */
@@ -39,6 +40,8 @@ const SCREENS_WITH_PROGRESS = [
   'TrainerLearnHome',
   'CounselorLearnHome',
 ];
+
+const bodies = { Brief, CourseList: CourseListTab, Data: DataPage };
 
 /** A course: its player above, its lessons and what belongs to them below. */
 export class LearnDetail extends LessonPage {
@@ -137,7 +140,7 @@ export class LearnDetail extends LessonPage {
   }
 
   private renderTab() {
-    const Tab = this.titleBarChecked === 'Brief' ? Brief : CourseListTab;
+    const Tab = bodies[this.titleBarChecked];
     return <Tab parent={this} />;
   }
 

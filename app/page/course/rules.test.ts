@@ -1,5 +1,5 @@
 import type { CourseDetailData, CourseInfo } from './records';
-import { isOnTrial, lessonOf, mayWatch, offerFor, openingTab, refusalOf } from './rules';
+import { isOnTrial, lessonOf, mayWatch, offerFor, openingTab, refusalOf, tabsOf } from './rules';
 
 const info = (fields: Partial<CourseInfo>) => fields as CourseInfo;
 
@@ -38,6 +38,12 @@ test('a lesson goes by its id, the main video by any id below 1', () => {
   ]);
 });
 
-test('an audio course, which lists no lessons, opens on its introduction', () => {
-  expect([1, 2].map((c_kind) => openingTab(info({ c_kind })))).toEqual(['CourseList', 'Brief']);
+test.each([
+  ['a course', 1, '', ['Brief', 'CourseList'], 'CourseList'],
+  ['a course with materials', 1, '<p>', ['Brief', 'CourseList', 'Data'], 'CourseList'],
+  ['an audio course', 2, '', ['Brief'], 'Brief'],
+  ['an audio course with materials', 2, '<p>', ['Brief', 'Data'], 'Brief'],
+])('the tabs of %s', (_name, c_kind, material, tabs, first) => {
+  expect(tabsOf(info({ c_kind, material }))).toEqual(tabs);
+  expect(openingTab(info({ c_kind, material }))).toBe(first);
 });

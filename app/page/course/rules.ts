@@ -48,15 +48,21 @@ export const offerFor = ({ only_senior }: CourseInfo): object =>
     ? { showCourseVip1: true, fromPage: '课程详情页播放区-加入陪跑营免费学' }
     : { showCourseVip: true, fromPage: '课程详情页播放区-加入课程会员' };
 
-/** Under the poster: the introduction and the list of lessons. */
-export type CourseTab = 'Brief' | 'CourseList';
+/** The materials are open to members whatever the course. */
+export const mayReadMaterial = ({ info, is_vip }: CourseDetailData): boolean =>
+  Boolean(is_vip) || !isOnTrial(info);
+
+/** The introduction, the list of lessons and the materials. */
+export type CourseTab = 'Brief' | 'CourseList' | 'Data';
 
 export const isAudio = ({ c_kind }: CourseInfo) => c_kind === 2;
 
-/** An audio course has no list of lessons. */
-export const tabsOf = (info: CourseInfo): CourseTab[] =>
-  isAudio(info) ? ['Brief'] : ['Brief', 'CourseList'];
+export function tabsOf(info: CourseInfo): CourseTab[] {
+  const tabs: CourseTab[] = isAudio(info) ? ['Brief'] : ['Brief', 'CourseList'];
+  return info.material ? [...tabs, 'Data'] : tabs;
+}
 
+/** The list of lessons; an audio course has none. */
 export const openingTab = (info: CourseInfo): CourseTab => (isAudio(info) ? 'Brief' : 'CourseList');
 
 const KINDS: Record<number, string> = { 1: '父母课程', 2: '职业课程' };

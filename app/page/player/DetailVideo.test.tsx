@@ -15,11 +15,12 @@ import { DetailVideo } from './DetailVideo';
 import type { CoursePlayerHost } from './PlayerHost';
 
 /** The stream, which the tests play by hand. */
-let stream: VideoView;
+const drawn: VideoView[] = [];
 jest.spyOn(VideoView.prototype, 'render').mockImplementation(function (this: VideoView) {
-  stream = this;
+  drawn.push(this);
   return <></>;
 });
+const stream = () => drawn.at(-1)!;
 const seek = jest.spyOn(VideoView.prototype, 'seek');
 
 const lesson = { name: '第一课', status: 1, duration: 100, size: 9, defi: [] };
@@ -27,10 +28,9 @@ const info = { course_id: 5, name: '课程', is_free: true, is_show_sell: false 
 const record = () =>
   ({ info, video: { ...lesson }, vip_give: { c_lave: -1 } }) as unknown as CourseDetailData;
 
-class CoursePage extends Page<{ courseID: number }, CourseDetailData> implements CoursePlayerHost {
+class CoursePage extends Page<{ fromPage?: string }, CourseDetailData> implements CoursePlayerHost {
   fullScreen = false;
   sceneID = -1;
-  sceneVideos = [];
   videoSize = 9;
   detailVideoReload = 0;
   detailVideo = createRef<DetailVideo>();
@@ -65,10 +65,13 @@ function open() {
 const frame = { x: 0, y: 0, width: 390, height: 844 };
 const insets = { top: 0, left: 0, right: 0, bottom: 0 };
 
-const load = () => act(async () => stream.props.onLoad?.({ duration: 100, width: 16, height: 9 }));
+const load = () =>
+  act(async () => stream().props.onLoad?.({ duration: 100, width: 16, height: 9 }));
 const playTo = (currentTime: number) =>
-  act(async () => stream.props.onProgress?.({ currentTime, playableDuration: 100, duration: 100 }));
-const end = () => act(async () => stream.props.onEnd?.());
+  act(async () =>
+    stream().props.onProgress?.({ currentTime, playableDuration: 100, duration: 100 }),
+  );
+const end = () => act(async () => stream().props.onEnd?.());
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 const query = jest.spyOn(Base.prototype, 'query');
@@ -125,16 +128,16 @@ test('after the end, play starts again and a seek plays from its target', async 
   await load();
   await playTo(99);
   await end();
-  expect(stream.props.paused).toBe(true);
+  expect(stream().props.paused).toBe(true);
   act(() => player().seekTo(30));
-  expect(stream.props.paused).toBe(false);
+  expect(stream().props.paused).toBe(false);
   act(() => player().changePlay());
-  expect(stream.props.paused).toBe(true);
+  expect(stream().props.paused).toBe(true);
   expect(seek.mock.calls).toEqual([[30]]);
   await end();
   act(() => player().changePlay());
   expect(seek).toHaveBeenLastCalledWith(0);
-  expect(stream.props.paused).toBe(false);
+  expect(stream().props.paused).toBe(false);
 });
 
 test('a lesson is finished once the service knows; else the next play tells it again', async () => {
@@ -162,8 +165,8 @@ test('after a failure the retry goes on where the stream broke off', async () =>
   open();
   await load();
   await playTo(42);
-  const broken = stream;
-  act(() => stream.props.onError?.({ code: '4', message: 'not supported' }));
+  const broken = stream();
+  act(() => stream().props.onError?.({ code: '4', message: 'not supported' }));
   expect(track).toHaveBeenCalledWith(
     'video_playing',
     expect.objectContaining({
@@ -172,7 +175,7 @@ test('after a failure the retry goes on where the stream broke off', async () =>
   );
   jest.spyOn(Net, 'getNet').mockReturnValue('wifi');
   fireEvent.click(screen.getByText('刷新重试'));
-  expect(stream).not.toBe(broken);
+  expect(stream()).not.toBe(broken);
   await load();
   expect(seek).toHaveBeenCalledWith(42);
 });

@@ -8,7 +8,7 @@ import { isAndroid } from '@/platform/system';
 
 import { courseProperties, isOnTrial, lessonOf, trialEndOf } from '../course/rules';
 import { JoinPrompt } from '../course/sections/JoinPrompt';
-import { qualitiesOf, trialNotice } from './lessons';
+import { qualitiesOf, trialNotice } from './rules';
 import type { CoursePlayerHost, CoursePlayerProps } from './PlayerHost';
 import type { PositionKey } from './ResumePoint';
 import { VideoPlayer } from './VideoPlayer';

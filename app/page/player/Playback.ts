@@ -12,7 +12,7 @@ import type { PlaybackError, VideoProgress, VideoView } from '@/platform/VideoVi
 
 import type { VideoStatus } from './overlays/VideoStatus';
 import type { VideoToasts } from './overlays/VideoToasts';
-import { answerToError, isWatched, watchedPart } from './playerRules';
+import { answerToError, isWatched, watchedPart } from './rules';
 import { PlayerScreen, type PlayerProps } from './PlayerScreen';
 import { VideoType, type DefinitionOption } from './records';
 import { ResumePoint, type PositionKey } from './ResumePoint';

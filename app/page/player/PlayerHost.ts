@@ -1,4 +1,4 @@
-import type { CourseDetailData, CourseScene, CourseVideo } from '../course/records';
+import type { CourseDetailData, CourseVideo } from '../course/records';
 
 /** What a screen provides to the player that it shows. It hands itself over as the player's `parent`. */
 export interface PlayerHost<Record = unknown> {
@@ -9,8 +9,6 @@ export interface PlayerHost<Record = unknown> {
   /** The strip above the player, which full screen has no room for. */
   showHeader?(): void;
   hideHeader?(): void;
-  /** The back key has left full screen. */
-  setScreen?(fullScreen: boolean): void;
   /** Playback pauses at that second. */
   _sensorEnd?(seconds: number): void;
   /** The share and gift buttons are drawn when the screen has these. */
@@ -21,9 +19,8 @@ export interface PlayerHost<Record = unknown> {
 /** The course page as its player sees it. A lesson goes by its id, the main video by -1. */
 export interface CoursePlayerHost extends PlayerHost<CourseDetailData> {
   /** `fromPage` names the screen that the course was opened from. */
-  param: { courseID: number | string; fromPage?: string };
+  param: { fromPage?: string };
   sceneID: number;
-  sceneVideos: CourseScene[];
   /** Megabytes of the lesson. */
   videoSize: number;
   /** Raised for every fresh player; the page draws `DetailVideo` for even and `DetailVideo2` for odd numbers. */
@@ -42,5 +39,6 @@ export type CoursePlayerProps = {
   isFullScreen?: boolean;
   /** A lesson starts, or starts again. */
   onPlay: (sceneID: number) => void;
+  /** The end of a trial offers the membership. */
   naviBuyVip: () => void;
 };

@@ -92,7 +92,6 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
   /** The back key: true when it has left full screen. */
   onBackAndroid(): boolean {
     if (!this.fullScreen) return false;
-    this.host.setScreen?.(false);
     this.changeScreen();
     return true;
   }

@@ -19,7 +19,7 @@ import { VideoLock } from './overlays/VideoLock';
 import { VideoStatus } from './overlays/VideoStatus';
 import { VideoToasts } from './overlays/VideoToasts';
 import { Playback } from './Playback';
-import { onNetwork } from './playerRules';
+import { onNetwork } from './rules';
 import type { PlayerProps } from './PlayerScreen';
 import { VideoSheets } from './sheets/VideoSheets';
 
@@ -80,13 +80,13 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
   };
 
   private takeNetwork(type: NetType) {
-    const isFree = type !== Net.MOBILE || this.mayUseMobile();
-    const next = onNetwork(type, this, isFree);
+    const mustAsk = type === Net.MOBILE && !this.mayUseMobile();
+    const next = onNetwork(type, this, !mustAsk);
     if (type === Net.NONE) this.showError();
     else if (this.refreshByError) this.reload();
     this.setPlaying(next.playing);
     this.heldByNetwork = next.heldByNetwork;
-    if (!isFree) this.askForMobile();
+    if (mustAsk) this.askForMobile();
     else this.noWifi.current?.hide();
     if (type === Net.MOBILE && next.playing && !this.notifyNetMobile)
       this.showVideoToast('正在运营商网络下播放', this.fullScreen);

@@ -2,10 +2,10 @@ import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 
 import { trimAll } from '@/common/util/Format';
 import { Variable } from '@/design/Variable';
-import { HtmlView } from '@/platform/HtmlView';
 import { Images } from '@/res/images';
 
 import { isAudio } from '../rules';
+import { Content } from './Content';
 import { RelateCourse } from './RelateCourse';
 import type { SectionProps } from './SectionProps';
 
@@ -14,14 +14,7 @@ export const Brief = ({ parent }: SectionProps) => {
   const { info } = parent.data;
   return (
     <>
-      <View style={styles.text}>
-        <HtmlView
-          html={info.graphic || info.detail}
-          width={Variable.wWdith - 32}
-          textStyle={styles.words}
-          onLink={(url) => parent.naviTo('Browser', { url })}
-        />
-      </View>
+      <Content parent={parent} data={info.graphic || info.detail} />
       {info.point?.length > 0 && (
         <>
           <View style={styles.title}>
@@ -41,7 +34,7 @@ const renderPoint = (point: string, index: number) => (
     <ImageBackground source={Images.pic_ability_numbg} style={styles.badge}>
       <Text style={styles.number}>{index + 1}</Text>
     </ImageBackground>
-    <Text style={[styles.words, styles.pointText]}>{trimAll(point)}</Text>
+    <Text style={styles.text}>{trimAll(point)}</Text>
   </View>
 );
 
@@ -65,7 +58,11 @@ const styles = StyleSheet.create({
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Variable.light_grey },
   badge: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   number: { fontSize: Variable.font18, fontWeight: '600', color: Variable.clear_blue_two },
-  text: { marginTop: 12, marginHorizontal: 16 },
-  words: { fontSize: Variable.font14, lineHeight: 24, color: Variable.black_five },
-  pointText: { flex: 1, marginLeft: 10 },
+  text: {
+    flex: 1,
+    marginLeft: 10,
+    fontSize: Variable.font14,
+    lineHeight: 24,
+    color: Variable.black_five,
+  },
 });

@@ -10,7 +10,7 @@ import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
 import { VideoAnimated } from '../overlays/VideoAnimated';
-import { rateLabel } from '../playerRules';
+import { rateLabel } from '../rules';
 import { VideoType } from '../records';
 import type { VideoPlayer } from '../VideoPlayer';
 import { VideoButton } from './VideoButton';
@@ -28,11 +28,17 @@ export class VideoControl extends Area<{ parent: VideoPlayer }> {
   /** The slider stays under the finger while the video plays on. */
   private dragging = false;
 
+  /** What nobody sees is not redrawn with every progress report. */
+  private isShown = true;
+
   show(): void {
+    this.isShown = true;
+    this._refresh();
     this.fade.current?.show();
   }
 
   hide(): void {
+    this.isShown = false;
     this.fade.current?.hide();
   }
 
@@ -43,7 +49,7 @@ export class VideoControl extends Area<{ parent: VideoPlayer }> {
   updateProcess(seconds: number): void {
     this.curTime = seconds;
     if (!this.dragging) this.process = this.originalDuration ? seconds / this.originalDuration : 0;
-    this._refresh();
+    if (this.isShown) this._refresh();
   }
 
   private onDragging = () => {

@@ -4,7 +4,7 @@ import { Wifi } from '@/core/stores/Wifi';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
-import { megabytesLeft, shortName } from '../playerRules';
+import { megabytesLeft, shortName } from '../rules';
 import { CoverButton, VideoCover, Waiting, type CoverProps } from './VideoCover';
 
 /** Playback waits for data. */

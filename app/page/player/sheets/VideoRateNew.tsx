@@ -4,7 +4,7 @@ import { Area } from '@/core/Area';
 import { VideoProcess } from '@/core/stores/VideoProcess';
 import { Variable } from '@/design/Variable';
 
-import { rateLabel } from '../playerRules';
+import { rateLabel } from '../rules';
 import type { VideoPlayer } from '../VideoPlayer';
 
 /** The speeds in a row over the small picture. */

@@ -1,6 +1,10 @@
 import type { NetType } from '@/core/Net';
 import type { PlaybackError } from '@/platform/playbackError';
 
+import type { CourseInfo, Lesson } from '../course/records';
+import { isOnTrial } from '../course/rules';
+import type { DefinitionOption } from './records';
+
 /** Seen to the end: what is left are the closing words. */
 export const isWatched = (position: number, total: number): boolean =>
   total > 0 && position / total >= 0.98;
@@ -57,3 +61,15 @@ const RATE_LABELS: Record<string, string> = {
 
 /** A speed as the bar and the row of speeds write it. */
 export const rateLabel = (id: string): string => RATE_LABELS[id] ?? '1.0X';
+
+/** Who only tries a course has no choice. */
+export const qualitiesOf = (info: CourseInfo, lesson: Lesson | undefined): DefinitionOption[] =>
+  isOnTrial(info) ? [{ id: 'SD', name: '标清' }] : (lesson?.defi ?? []);
+
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+
+/** How long the trial lasts: "可试看03分00秒". */
+export function trialNotice(duration: number): string {
+  const seconds = Math.round(duration);
+  return `可试看${twoDigits(Math.floor(seconds / 60))}分${twoDigits(seconds % 60)}秒`;
+}

@@ -1,14 +1,15 @@
 import { isOnTrial } from '../course/rules';
 import type { CourseInfo } from '../course/records';
-import { qualitiesOf, trialNotice } from './lessons';
 import {
   answerToError,
   isWatched,
   megabytesLeft,
   onNetwork,
+  qualitiesOf,
   shortName,
+  trialNotice,
   watchedPart,
-} from './playerRules';
+} from './rules';
 
 test.each([
   [98, 100, true, '0.98'],

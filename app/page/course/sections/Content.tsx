@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Variable } from '@/design/Variable';
+import { HtmlView } from '@/platform/HtmlView';
+
+import type { SectionProps } from './SectionProps';
+
+/** A text of the course with its pictures. Its links open inside the app. */
+export const Content = ({ parent, data }: SectionProps & { data: string }) => (
+  <View style={styles.content}>
+    <HtmlView
+      html={data}
+      width={Variable.wWdith - 2 * MARGIN}
+      textStyle={{ fontSize: 15, lineHeight: 24, color: Variable.black_five }}
+      onLink={(url) => parent.naviTo('Browser', { url })}
+    />
+  </View>
+);
+
+const MARGIN = 15;
+
+const styles = StyleSheet.create({
+  content: { padding: MARGIN, paddingTop: 12, backgroundColor: Variable.white },
+});
