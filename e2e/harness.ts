@@ -61,6 +61,17 @@ export class Client {
     await this.page.keyboard.press('Escape');
   }
 
+  /** Lets something happen to the phone, as in `happens('openLink', url)`; see app/platform/standIns.ts. */
+  async happens(what: 'openLink' | 'notify' | 'setAppState' | 'setNetwork', fact: unknown) {
+    await this.page.evaluate(
+      ([name, value]) => {
+        type Phone = Record<string, (value: unknown) => void>;
+        (window as unknown as { __phone: Phone }).__phone[name]!(value);
+      },
+      [what, fact] as const,
+    );
+  }
+
   /** What was shared, paid, tracked, saved …, oldest first. */
   deeds(what?: string): Promise<Deed[]> {
     return this.page.evaluate((wanted) => {

@@ -1,23 +1,79 @@
 import { expect, test } from './harness';
 
-test('a newcomer agrees to the policy, reads the guide and comes to the tabs', async ({ app }) => {
+const COURSE = '好好说话：让孩子愿意听的沟通课';
+const courseLink = 'orlesk://LearnDetail?courseID=3';
+const openedBy = (link: string) => `/?link=${encodeURIComponent(link)}`;
+
+test('a newcomer agrees to the policy, reads the guide and looks around', async ({ app }) => {
   await app.open();
+  await app.sees('隐私政策');
+  expect([await app.requests(), await app.deeds()]).toEqual([[], []]);
   await app.tap('同意');
   await app.tap('下一页');
   await app.tap('马上进入');
   await app.sees('首页', '知识', '咨询', '我的');
+
+  await app.tap('立即预约');
+  await app.sees('快捷登录/注册');
+  await app.tap('取消');
+  await app.tap('我的');
+  await app.back();
+  await app.sees('直播预告');
+  await app.back();
+  await app.sees('再按一次退出');
 });
 
-test('a newcomer comes to the tabs without the service, too', async ({ app }) => {
-  await app.open();
+test('a newcomer follows a friend’s link and is a visitor there, too', async ({ app }) => {
+  await app.open(openedBy(courseLink));
   await app.tap('同意');
-  await app.trouble({ path: '/user/v1/config', drop: true });
+  await app.sees(COURSE);
+  await app.page.getByRole('button', { name: '播放' }).tap();
+  await app.sees('快捷登录/注册');
+  await app.tap('取消');
+  await app.back();
   await app.tap('马上进入');
-  await app.sees('无法连接到服务器，请稍后再试', '首页');
+  await app.sees(COURSE);
+  await app.back();
+  await app.sees('直播预告');
 });
 
-test('a signed-in parent comes to the tabs at once', async ({ app }) => {
+test('without the service a visitor comes to the tabs, and to the feed once it is back', async ({
+  app,
+}) => {
+  await app.trouble({ drop: true });
+  await app.openAsVisitor();
+  await app.sees('无法连接到服务器，请稍后再试', '首页', '咦，网络好像坏掉了');
+  await app.endTrouble();
+  await app.tap('点击重新加载');
+  await app.sees('直播预告');
+});
+
+test('web links lead to what they name for this system, and nowhere without it', async ({
+  app,
+}) => {
+  await app.openAsVisitor();
+  await app.sees('直播预告');
+  const link = (system: string) => `${system}_schema=${encodeURIComponent(courseLink)}`;
+  await app.happens('openLink', `https://venlora.example/app?${link('ios')}`);
+  await app.happens('openLink', 'orlesk://NoSuchScreen');
+  await app.sees('直播预告');
+  await app.happens('openLink', `https://venlora.example/app?ios_schema=x&${link('android')}`);
+  await app.sees(COURSE);
+});
+
+test('a parent who signed in on another phone is told so and signs in again', async ({ app }) => {
   await app.openSignedIn();
-  await app.sees('首页', '我的');
+  await app.sees('直播预告');
   expect(await app.requests('/user/v1/config')).toMatchObject([{ phone: app.phone, error: 0 }]);
+  await app.trouble({ path: '/newcourse/detail', code: 1050, times: 1 });
+  await app.happens('openLink', courseLink);
+  await app.sees('检测到在另一台设备登录过，请重新登录', '快捷登录/注册');
+
+  await app.page.reload();
+  await app.tap('立即预约');
+  await app.page.getByRole('checkbox').tap();
+  await app.page.getByPlaceholder('请输入手机号').fill(app.phone);
+  await app.page.getByPlaceholder('输入验证码').fill('2468');
+  await app.tap('登 录');
+  await app.sees('登录成功', '直播预告');
 });

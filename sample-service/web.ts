@@ -43,10 +43,8 @@ const index = (origin: string, query: Query) =>
       ),
   );
 
-const opener = (scheme: string) => {
-  const target = encodeURIComponent(scheme);
-  return link('在 App 中打开', `/?android_schema=${target}&ios_schema=${target}`, true);
-};
+const opener = (scheme: string) =>
+  link('在 App 中打开', `/?link=${encodeURIComponent(scheme)}`, true);
 
 const courseNamed = ({ id, course }: Query) =>
   COURSES.find((plan) => plan.id === Number(id ?? course)) ?? COURSES[0]!;

@@ -7,7 +7,7 @@ export function nameScreenClass(screen: ScreenClass, routeName: string): void {
   if (!names.has(screen)) names.set(screen, routeName);
 }
 
-/** A screen as callers name it: by its route or by its class. */
+/** A screen as callers name it: by its route or, once it has been opened, by its class. */
 export type ScreenRef = string | ScreenClass;
 
 export const routeNameOf = (screen: ScreenRef): string =>

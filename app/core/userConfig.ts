@@ -10,14 +10,10 @@ export type UserConfig = {
   is_unissued?: boolean;
 };
 
-export function takeReviewState(config: UserConfig | undefined): void {
-  LoginState.updateIOSCheckState(isIOS && Boolean(config?.is_unissued));
-}
-
 /** Asks whether this build is under review. Without an answer everything stays as it is. */
 export async function refreshReviewState(asker: Pick<Base, 'query'>): Promise<void> {
   const { result, data } = await asker.query<UserConfig>('/user/v1/config');
-  if (result?.error === 0) takeReviewState(data);
+  if (result?.error === 0) LoginState.updateIOSCheckState(isIOS && Boolean(data?.is_unissued));
 }
 
 /** Visitor mode, unless somebody is signed in or has done so while the configuration was on its way. */

@@ -43,6 +43,7 @@ export default class DropDowns extends Component<object, { told: string }> {
         <View style={styles.bar}>
           <DropDown data={MANY.slice(0, 10)} defValue="向上打开" onSelect={this.tell} />
           <DropDown data={MANY} defValue="向上，很多" onSelect={this.tell} />
+          <DropDown data={SORTS} defValue="三项" onSelect={this.tell} />
           <DropDown defValue="没有数据" />
         </View>
       </View>

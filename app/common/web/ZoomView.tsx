@@ -47,8 +47,9 @@ export function ZoomView({ width, height, onPress, onLongPress, children }: Prop
       const next = between(0.8, from * by, LARGEST * 1.2);
       scale.value = next;
       // What lies between the fingers stays there.
-      x.value = fromX - (focalX - width / 2) * (next - from);
-      y.value = fromY - (focalY - height / 2) * (next - from);
+      const [right, down] = [focalX - width / 2, focalY - height / 2];
+      x.value = right + ((fromX - right) * next) / from;
+      y.value = down + ((fromY - down) * next) / from;
     })
     .onEnd(settle);
   const pan = Gesture.Pan()
@@ -67,7 +68,7 @@ export function ZoomView({ width, height, onPress, onLongPress, children }: Prop
     transform: [{ translateX: x.value }, { translateY: y.value }, { scale: scale.value }],
   }));
   return (
-    <GestureDetector gesture={Gesture.Race(pinch, pan, longPress, tap)}>
+    <GestureDetector gesture={Gesture.Race(Gesture.Simultaneous(pinch, pan), longPress, tap)}>
       <View style={{ width, height }}>
         <Animated.View style={[{ width, height }, style]}>{children}</Animated.View>
       </View>

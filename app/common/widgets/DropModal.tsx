@@ -106,9 +106,9 @@ class ItemList<Entry extends DropEntry> extends List<Entry, ChosenProps<Entry>> 
     );
   }
 
-  /** The list may be narrower than the window, for which the end is made. */
+  /** The end of a screen's list would be larger than most of these lists. */
   override renderFooter() {
-    return <View style={styles.end}>{UI.getListEnd()}</View>;
+    return UI.getListEnd(styles.end);
   }
 }
 
@@ -140,5 +140,5 @@ const styles = StyleSheet.create({
   },
   name: { flexShrink: 1, fontSize: Variable.font14, color: Variable.brownish_grey },
   chosen: { color: Variable.light_oragge },
-  end: { alignItems: 'center' },
+  end: { width: '100%', height: ROW_HEIGHT, paddingTop: 0, justifyContent: 'center' },
 });

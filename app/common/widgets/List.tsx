@@ -1,9 +1,7 @@
 import { createRef, memo, type ReactElement, type ReactNode } from 'react';
 import {
-  ActivityIndicator,
   FlatList,
   StyleSheet,
-  Text,
   View,
   type FlatListProps,
   type ListRenderItemInfo,
@@ -14,7 +12,6 @@ import {
 
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
-import { RefreshControl } from '@/platform/RefreshControl';
 
 import { Hr } from './Hr';
 import type { Done } from './PagedPage';
@@ -26,7 +23,7 @@ export type ListRow<Row> = ListRenderItemInfo<Row>;
 export type ViewableChanges = { viewableItems: ViewToken[]; changed: ViewToken[] };
 
 /** A row counts as seen when a fifth of it has been on screen for a while, once the user scrolls. */
-export const viewabilityConfig = {
+const viewabilityConfig = {
   minimumViewTime: 400,
   itemVisiblePercentThreshold: 20,
   waitForInteraction: true,
@@ -35,7 +32,7 @@ export const viewabilityConfig = {
 type DrawnRowProps = ListRow<unknown> & { draw: (row: ListRow<never>) => ReactElement | null };
 
 /** Draws a row again when the list is drawn again, not whenever the list view takes in more rows. */
-export const DrawnRow = memo(({ draw, ...row }: DrawnRowProps) => draw(row as ListRow<never>));
+const DrawnRow = memo(({ draw, ...row }: DrawnRowProps) => draw(row as ListRow<never>));
 
 /** Rows that stay drawn around the visible part, in heights of the list. */
 const DRAWN_HEIGHTS = 9;
@@ -63,6 +60,8 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
   /** Asks for the next page; `isLastPage` tells whether there is one. Both switch paging on. */
   loadNextPage?(done?: Done): void;
   isLastPage?(): boolean;
+  /** Hears which rows come into sight and which leave it, once the user has scrolled. */
+  onViewableItemsChanged?(changes: ViewableChanges): void;
   /** A value whose change redraws the rows. */
   extraData?(): unknown;
 
@@ -73,8 +72,6 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
   renderRow(_row: ListRow<Row>): ReactElement | null {
     return null;
   }
-
-  onViewableItemsChanged(_changes: ViewableChanges): void {}
 
   _renderSeparator(): ReactNode {
     if (this.renderSeparator) return this.renderSeparator();
@@ -91,10 +88,18 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
     if (this.renderHeader) settings.ListHeaderComponent = <>{this.renderHeader()}</>;
     if (this.renderFooter) settings.ListFooterComponent = <>{this.renderFooter()}</>;
     if (this.onScroll) settings.onScroll = (event) => this.onScroll?.(event);
-    if (this.onDropRefresh) settings.refreshControl = this.renderPullDown();
+    if (this.onDropRefresh) {
+      // The indicator closes at once; the rows follow when the reply is there.
+      const reload = () => this.onDropRefresh?.(true);
+      settings.refreshControl = UI.refreshControlNoRefresh(reload, this);
+    }
     if (this.loadNextPage && this.isLastPage) {
       settings.onEndReachedThreshold = 0.01;
       settings.onEndReached = this.onPullRefresh;
+    }
+    if (this.onViewableItemsChanged) {
+      settings.viewabilityConfig = viewabilityConfig;
+      settings.onViewableItemsChanged = this.tellViewable;
     }
     if (this.extraData) settings.extraData = this.extraData();
     return settings;
@@ -108,17 +113,6 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
     if (isLast && !this.param.isHideToast) this.showMsg('没有更多数据了');
   };
 
-  resetStatus(): void {}
-
-  renderLoadMoreView(): ReactNode {
-    return (
-      <View style={styles.loadMore}>
-        <ActivityIndicator size="large" color="red" />
-        <Text>正在加载更多</Text>
-      </View>
-    );
-  }
-
   scrollToTop(): void {
     this.list.current?.scrollToOffset({ offset: 0 });
   }
@@ -129,18 +123,11 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
 
   private separator = () => <>{this._renderSeparator()}</>;
 
-  /** The indicator closes at once; the rows follow when the reply is there. */
-  private renderPullDown() {
-    return (
-      <RefreshControl
-        refreshing={false}
-        onRefresh={() => this.onDropRefresh?.(true)}
-        {...UI.getDropRefreshViewProps()}
-      />
-    );
-  }
+  /** The list view wants one and the same function at every draw. */
+  private tellViewable = (changes: ViewableChanges) => this.onViewableItemsChanged?.(changes);
 
-  private renderEnd() {
+  /** The built-in foot: more is coming, or this is the end. */
+  protected renderEnd(): ReactElement {
     return this.isLastPage?.() === false ? UI.getFlatListPullView() : UI.getListEnd();
   }
 
@@ -156,7 +143,6 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
         showsVerticalScrollIndicator={false}
         scrollIndicatorInsets={{ right: 1 }}
         ItemSeparatorComponent={this.separator}
-        viewabilityConfig={viewabilityConfig}
         windowSize={DRAWN_HEIGHTS}
         ListFooterComponent={this.renderEnd()}
         {...settings}
@@ -172,5 +158,4 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
 const styles = StyleSheet.create({
   separator: { backgroundColor: Variable.white },
   hairline: { backgroundColor: Variable.light_grey },
-  loadMore: { alignItems: 'center' },
 });

@@ -1,5 +1,6 @@
 import { List } from './List';
 import type { Done, PagedPage } from './PagedPage';
+import { UI } from './UI';
 
 /** Draws the rows of its parent, a `PagedPage`, and asks it for more. Subclasses draw `renderRow`. */
 export class PagedList<Row = unknown, Props extends object = object> extends List<Row, Props> {
@@ -21,5 +22,10 @@ export class PagedList<Row = unknown, Props extends object = object> extends Lis
 
   override onDropRefresh(done: Done) {
     this.owner.reloadRows(done);
+  }
+
+  protected override renderEnd() {
+    if (!this.owner.hasMissedPage) return super.renderEnd();
+    return UI.getListRetry(() => this.loadNextPage());
   }
 }

@@ -26,6 +26,8 @@ export class PagedPage<
   page = 0;
   /** Rows in a full page. */
   per = 10;
+  /** The next page was asked for in vain: the foot of the list offers to try again. */
+  hasMissedPage = false;
   private pending: Promise<unknown> | undefined;
   private asksForMore = false;
 
@@ -56,6 +58,10 @@ export class PagedPage<
       callback?.();
       return;
     }
+    if (this.hasMissedPage) {
+      this.hasMissedPage = false;
+      this._refresh();
+    }
     this.asksForMore = true;
     super.refreshNoLoading({}, callback);
     this.asksForMore = false;
@@ -73,8 +79,11 @@ export class PagedPage<
     const hasRows = this.dataList !== null && !this.__loading;
     let hasArrived = false;
     const req = request.then((reply) => {
-      if (this.pending === req) this.pending = undefined;
       hasArrived = reply.result?.error === 0;
+      if (this.pending === req) {
+        this.pending = undefined;
+        this.hasMissedPage = page > 0 && !hasArrived;
+      }
       // The request has told the user of its failure; the rows are worth more than an error view.
       return hasArrived || !hasRows ? reply : { result: UNCHANGED, data: this.data };
     });

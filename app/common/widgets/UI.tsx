@@ -3,6 +3,7 @@ import {
   Image,
   StyleSheet,
   Text,
+  TouchableOpacity,
   View,
   type StyleProp,
   type ViewStyle,
@@ -101,11 +102,6 @@ export class UI {
     );
   }
 
-  /** The same for a list view that draws its foot by state; at 3 there is nothing more to load. */
-  static getPullRefreshViewProps() {
-    return { renderFooter: (state: number) => (state === 3 ? null : UI.getFlatListPullView()) };
-  }
-
   /** "加载中..." beside a small spinner: the foot of a list that goes on. */
   static getFlatListPullView() {
     return (
@@ -116,10 +112,19 @@ export class UI {
     );
   }
 
-  /** The foot of a list that has come to its end. */
-  static getListEnd() {
+  /** The foot of a list whose next page failed. As high as the one above: another height counts as news. */
+  static getListRetry(retry: () => void) {
     return (
-      <View style={styles.end}>
+      <TouchableOpacity style={styles.loading} accessibilityRole="button" onPress={retry}>
+        <Text style={styles.retryText}>点击重新加载</Text>
+      </TouchableOpacity>
+    );
+  }
+
+  /** The foot of a list that has come to its end. */
+  static getListEnd(style?: StyleProp<ViewStyle>) {
+    return (
+      <View style={[styles.end, style]}>
         <Text style={styles.endText}>~~我是有底线的~~</Text>
       </View>
     );
@@ -155,6 +160,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   loadingText: { marginLeft: 14, fontSize: Variable.font14, color: Variable.pinkish_grey },
+  retryText: { fontSize: Variable.font14, color: Variable.azure },
   end: { width: Variable.wWdith, height: 120, paddingTop: 15, alignItems: 'center' },
   endText: { color: '#ccc' },
 });

@@ -1,58 +1,18 @@
-import { createRef, type ReactElement, type ReactNode } from 'react';
-import { FlatList, View } from 'react-native';
+import { List } from './List';
 
-import { Area } from '@/core/Area';
-
-import { DrawnRow, viewabilityConfig, type ListRow, type ViewableChanges } from './List';
-import { UI } from './UI';
-
-/** A list that tells which of its rows are on screen, for rows that play by themselves. */
+/**
+ * A list of rows that play by themselves: `onViewableItemsChanged` tells which are in sight. A reload
+ * keeps the row of the same `id` as it is, so a row reads what may change from `props`, not `param`.
+ */
 export class ViewableList<
   Row extends { id: number | string },
   Props extends object = object,
-> extends Area<Props & { data?: readonly Row[] }> {
-  protected list = createRef<FlatList<Row>>();
-
-  loadNextPage?(done: () => void): void;
-
-  getData(): readonly Row[] | null | undefined {
-    return this.param.data;
-  }
-
-  renderRow(_row: ListRow<Row>): ReactElement | null {
+> extends List<Row, Props> {
+  override renderSeparator() {
     return null;
   }
 
-  onViewableItemsChanged(_changes: ViewableChanges): void {}
-
-  renderHeader(): ReactNode {
-    return <View />;
-  }
-
-  onPullRefresh(): void {
-    this.loadNextPage?.(this.onPullRefreshCallback);
-  }
-
-  onPullRefreshCallback = (): void => {};
-
-  /** The list view wants one and the same function at every draw. */
-  private tellViewable = (changes: ViewableChanges) => this.onViewableItemsChanged(changes);
-
-  override renderArea(): ReactNode {
-    const draw = (row: ListRow<Row>) => this.renderRow(row);
-    return (
-      <FlatList<Row>
-        ref={this.list}
-        data={this.getData()}
-        renderItem={(row) => <DrawnRow {...row} draw={draw} />}
-        keyExtractor={({ id }) => String(id)}
-        showsVerticalScrollIndicator={false}
-        scrollIndicatorInsets={{ right: 1 }}
-        viewabilityConfig={viewabilityConfig}
-        onViewableItemsChanged={this.tellViewable}
-        ListHeaderComponent={<>{this.renderHeader()}</>}
-        ListFooterComponent={UI.getListEnd()}
-      />
-    );
+  override selfProps() {
+    return { ...super.selfProps(), keyExtractor: ({ id }: Row) => String(id) };
   }
 }

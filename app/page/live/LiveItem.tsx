@@ -19,8 +19,8 @@ type Props = {
   onShare: (lectureID: number) => void;
   /** The user has reserved the lecture. */
   onReserved: () => void;
-  /** Before the lecture's own page opens over the list. */
-  onLeave?: () => void;
+  /** Ends what plays on the screen that lists the lecture. */
+  stopPlay?: () => void;
 };
 
 const SOURCE = '讲座列表页';
@@ -68,12 +68,13 @@ export class LiveItem extends Area<Props> {
   };
 
   private onNaviDetail = () => {
-    this.props.onLeave?.();
+    this.props.stopPlay?.();
     this.naviTo('LiveDetailHome', { liveID: this.props.data.id, fromPage: SOURCE });
   };
 
   private onPressButton = () => {
     const { status } = this.props.data;
+    this.props.stopPlay?.();
     if (status === 2) this.onNaviDetail();
     else if (LoginState.getVisitorState()) this.showLogin();
     else if (status === 4) this.showMsg('您已预约成功，无需重复预约哟~');

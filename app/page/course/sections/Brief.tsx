@@ -12,9 +12,10 @@ import type { SectionProps } from './SectionProps';
 /** What the course is about: its introduction and, point by point, what it teaches. */
 export const Brief = ({ parent }: SectionProps) => {
   const { info } = parent.data;
+  const text = info.graphic || info.detail;
   return (
     <>
-      <Content parent={parent} data={info.graphic || info.detail} />
+      {text ? <Content parent={parent} data={text} /> : null}
       {info.point?.length > 0 && (
         <>
           <View style={styles.title}>

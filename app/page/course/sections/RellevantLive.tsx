@@ -43,7 +43,7 @@ export class RellevantLive extends Area<SectionProps> {
             vip={parent.data.user_info?.vip}
             onShare={this.onShare}
             onReserved={() => this.onReserved(lecture)}
-            onLeave={() => parent.stopPlay()}
+            stopPlay={() => parent.stopPlay()}
           />
         ))}
         <SharePopup ref={this.sharePopup} parent={this} />
