@@ -48,17 +48,17 @@ test('without the service a visitor comes to the tabs, and to the feed once it i
   await app.sees('直播预告');
 });
 
-test('web links lead to what they name for this system, and nowhere without it', async ({
-  app,
-}) => {
+test('web links lead to what they name for this system, all others nowhere', async ({ app }) => {
   await app.openAsVisitor();
   await app.sees('直播预告');
-  const link = (system: string) => `${system}_schema=${encodeURIComponent(courseLink)}`;
-  await app.happens('openLink', `https://venlora.example/app?${link('ios')}`);
+  const iosOnly = `ios_schema=${encodeURIComponent('orlesk://Search')}`;
+  const both = `${iosOnly}&android_schema=${encodeURIComponent(courseLink)}`;
+  await app.happens('openLink', `https://venlora.example/app?${iosOnly}`);
   await app.happens('openLink', 'orlesk://NoSuchScreen');
-  await app.sees('直播预告');
-  await app.happens('openLink', `https://venlora.example/app?ios_schema=x&${link('android')}`);
+  await app.happens('openLink', `https://venlora.example/app?${both}`);
   await app.sees(COURSE);
+  await app.back();
+  await app.sees('直播预告');
 });
 
 test('a parent who signed in on another phone is told so and signs in again', async ({ app }) => {

@@ -1,6 +1,7 @@
 import { Component } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 
+import { keyboardTop } from './keyboard';
 import { hasNativeAnimation, windowSize } from './system';
 import { TopLayer } from './TopLayer';
 
@@ -50,9 +51,11 @@ export class Toast extends Component<object, State> {
     const { shown } = this.state;
     if (!shown) return null;
     const { width, height } = windowSize();
+    // On most phones the keyboard lies above everything that the app can draw.
+    const inSight = { height: keyboardTop() ?? '100%' } as const;
     const distance = shown.position !== 'center' && { [shown.position]: shown.offset };
     return (
-      <View style={[styles.window, styles[shown.position]]}>
+      <View style={[styles.window, styles[shown.position], inSight]}>
         <Animated.View
           style={[
             styles.toast,
@@ -70,7 +73,14 @@ export class Toast extends Component<object, State> {
 }
 
 const styles = StyleSheet.create({
-  window: { ...StyleSheet.absoluteFill, alignItems: 'center', pointerEvents: 'none' },
+  window: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
   top: { justifyContent: 'flex-start' },
   center: { justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },

@@ -1,16 +1,19 @@
-/** A phone's browser shows its keyboard over the page and leaves this much less of it in sight. */
-const height = () =>
-  window.visualViewport ? Math.round(window.innerHeight - window.visualViewport.height) : 0;
-
 /** Bars that the browser folds away are lower than any keyboard. */
 const LOWEST_KEYBOARD = 120;
 
-export function onKeyboard(listener: (shown: boolean, height: number) => void): () => void {
-  let shown = false;
+/** Some phones' browsers show the keyboard over the page and leave this much of it in sight. */
+export function keyboardTop(): number | undefined {
+  const inSight = window.visualViewport;
+  if (!inSight || window.innerHeight - inSight.height < LOWEST_KEYBOARD) return undefined;
+  return inSight.offsetTop + inSight.height;
+}
+
+export function onKeyboard(listener: (top: number | undefined) => void): () => void {
+  let known = keyboardTop();
   const look = () => {
-    const now = height() > LOWEST_KEYBOARD;
-    if (now !== shown) listener(now, now ? height() : 0);
-    shown = now;
+    const top = keyboardTop();
+    if (top !== known) listener(top);
+    known = top;
   };
   window.visualViewport?.addEventListener('resize', look);
   return () => window.visualViewport?.removeEventListener('resize', look);

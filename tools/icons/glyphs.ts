@@ -16,7 +16,7 @@ export const glyphs: Record<string, string> = {
   ViewMore: 'arrow-right-s-line',
   ProcessVideo: 'play-fill',
   Zoom: 'fullscreen-fill',
-  Finished: 'check-fill',
+  Finished: 'own/tick',
   content: '=Finished',
   Number: 'group-3-fill',
   Share: 'share-forward-fill',

@@ -138,7 +138,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     backgroundColor: Variable.white,
   },
-  name: { flexShrink: 1, fontSize: Variable.font14, color: Variable.brownish_grey },
+  /** With this line a row is as high as it is reckoned. */
+  name: { flexShrink: 1, fontSize: Variable.font14, lineHeight: 19, color: Variable.brownish_grey },
   chosen: { color: Variable.light_oragge },
   end: { width: '100%', height: ROW_HEIGHT, paddingTop: 0, justifyContent: 'center' },
 });

@@ -129,13 +129,12 @@ export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard
     return Boolean(isDisabledClose || coverScreen);
   };
 
-  private onKeyboard = (isShown: boolean, keyboardHeight: number) => {
-    if (!isShown) this.setState({ underKeyboard: 0 });
+  private onKeyboard = (top: number | undefined) => {
+    if (top === undefined) this.setState({ underKeyboard: 0 });
     else {
-      this.frame?.measureInWindow((_x, y, _width, height) => {
-        const covered = y + height - (windowSize().height - keyboardHeight);
-        this.setState({ underKeyboard: Math.max(0, covered) });
-      });
+      this.frame?.measureInWindow((_x, y, _width, height) =>
+        this.setState({ underKeyboard: Math.max(0, y + height - top) }),
+      );
     }
   };
 
