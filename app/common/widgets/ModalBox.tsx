@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 
 import { onBackPress } from '@/platform/appLife';
-import { onKeyboard } from '@/platform/keyboard';
+import { keyboardTop, onKeyboard } from '@/platform/keyboard';
 import { hasNativeAnimation, windowSize } from '@/platform/system';
 
 import { Raised } from './PopupLayer';
@@ -103,7 +103,9 @@ export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard
   /** The first slide starts when the content has been built, so that building it costs no frames. */
   private takeFrame = (frame: View | null) => {
     this.frame = frame;
-    if (frame) this.slide(this.isOpen ? 1 : 0);
+    if (!frame) return;
+    this.onKeyboard(keyboardTop());
+    this.slide(this.isOpen ? 1 : 0);
   };
 
   private slide(to: 0 | 1) {
