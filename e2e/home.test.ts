@@ -22,10 +22,9 @@ test('a link that opens the app and a tapped notification lead to their courses'
   await app.back();
   await app.sees('直播预告');
 
-  await app.page.evaluate(() => {
-    const phone = (window as unknown as { __phone: { notify: (event: object) => void } }).__phone;
-    const extras = { action: 'orlesk://LearnDetail?courseID=13' };
-    phone.notify({ notificationEventType: 'notificationOpened', extras });
+  await app.happens('notify', {
+    notificationEventType: 'notificationOpened',
+    extras: { action: 'orlesk://LearnDetail?courseID=13' },
   });
   await app.sees('睡前一小时：让孩子安稳入睡');
 });

@@ -31,11 +31,7 @@ test('a stream that fails can be tried again, and mobile data is used only on re
   await press(app, '播放');
   await app.sees('视频播放失败或已下架，请点击重试 或 退出重进');
   await app.endTrouble();
-  await app.page.evaluate(() =>
-    (window as unknown as { __phone: { setNetwork(type: string): void } }).__phone.setNetwork(
-      'cellular',
-    ),
-  );
+  await app.happens('setNetwork', 'cellular');
   await app.tap('刷新重试');
   await app.sees(/^正在使用非WiFi网络，播完预计消耗\d+M$/);
   await app.tap('继续播放');

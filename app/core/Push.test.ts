@@ -14,9 +14,11 @@ it('hands tapped notifications of every service to the Home tab, or lets them wa
   Push.addHuaweiReceiveOpenNotifiListener();
   const tapHuawei = () =>
     phone.send('pushhuawei', JSON.stringify({ action: encodeURIComponent(link) }));
-  tapHuawei();
-  expect(PushData.getPushData()).toEqual({ action: link });
-  PushData.savePushData('');
+  for (const tap of [tapHuawei, () => phone.notify(tapped())]) {
+    tap();
+    expect(PushData.getPushData()).toEqual({ action: link });
+    PushData.savePushData('');
+  }
 
   const handler = jest.fn();
   const stop = Push.addReceiveOpenNotifiListener(handler);

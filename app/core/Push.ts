@@ -13,10 +13,8 @@ const OPENED = 'notificationOpened';
 /** Carries notifications and the phone makers' push tokens into the app. */
 export class Push {
   private static notificationListener: (() => void) | undefined;
-  private static handler: Handler | undefined;
-  private static isListening = false;
 
-  /** iPhones: a notification that starts the app is opened once the Home tab is there. */
+  /** iPhones: any notification that comes while the app starts is opened once the Home tab is there. */
   static addOpenNotifiLaunchAppListener(): void {
     if (!isIOS) return;
     PushToken.startJPush();
@@ -33,11 +31,9 @@ export class Push {
    * does, the target of a tapped one waits in PushData.
    */
   static addReceiveOpenNotifiListener(handler: Handler): () => void {
-    this.handler = handler;
-    if (!this.isListening) JPush.onNotification(this.deliver);
-    this.isListening = true;
+    homeHandler = handler;
     return () => {
-      if (this.handler === handler) this.handler = undefined;
+      if (homeHandler === handler) homeHandler = undefined;
     };
   }
 
@@ -64,15 +60,20 @@ export class Push {
     if (!isAndroid) return;
     on<string>('pushhuawei', (text) => {
       const extras = huaweiExtras(text);
-      if (extras) this.deliver({ notificationEventType: OPENED, extras });
+      if (extras) deliver({ notificationEventType: OPENED, extras });
     });
   }
-
-  private static deliver = (event: PushEvent): void => {
-    if (this.handler) this.handler(this.handleResult(event));
-    else if (event.notificationEventType === OPENED) keepTarget(event);
-  };
 }
+
+let homeHandler: Handler | undefined;
+
+function deliver(event: PushEvent) {
+  if (homeHandler) homeHandler(Push.handleResult(event));
+  else if (event.notificationEventType === OPENED) keepTarget(event);
+}
+
+// From the start on: Android tells of the notification that started the app before Home is there.
+JPush.onNotification(deliver);
 
 function keepTarget({ extras }: PushEvent) {
   if (extras?.action) PushData.savePushData({ action: String(extras.action) });

@@ -45,6 +45,7 @@ export const Images = {
   popup_coupon: require('./image/popup_coupon.png') as Picture,
   popup_couponexpired: require('./image/popup_couponexpired.png') as Picture,
   popup_update: require('./image/popup_update.png') as Picture,
+  popup_vip_expire: require('./image/popup_vip_expire.png') as Picture,
   pull_refresh: require('./image/pull_refresh.png') as Picture,
   splash: require('./image/splash.png') as Picture,
 };

@@ -51,7 +51,7 @@ function TabIcon({ state, descriptors, navigation }: BottomTabBarProps) {
               style={styles.item}
               activeOpacity={1}
               accessibilityRole="button"
-              accessibilityState={isFocused ? { selected: true } : {}}
+              aria-selected={isFocused}
               onPress={press}
             >
               <View style={styles.icon}>

@@ -1,5 +1,13 @@
 import { createRef } from 'react';
-import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import {
+  ActivityIndicator,
+  Image,
+  ScrollView,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+} from 'react-native';
 
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
@@ -34,6 +42,7 @@ export class Guide extends EntryPage {
   static override navigationOptions = Page.NoneNaviHeader();
 
   private pager = createRef<ScrollView>();
+  private isEntering = false;
 
   protected override didMount() {
     Event.trigger(Event.PRIVACY, true);
@@ -41,6 +50,8 @@ export class Guide extends EntryPage {
 
   naviLogin = () => {
     GuideMgr.setGuideHaveShowed();
+    this.isEntering = true;
+    this._refresh();
     void this.enterMain();
   };
 
@@ -78,7 +89,11 @@ export class Guide extends EntryPage {
                 accessibilityRole="button"
                 onPress={isLast ? this.naviLogin : () => this.showPage(place + 1)}
               >
-                <Text style={styles.label}>{isLast ? '马上进入' : '下一页'}</Text>
+                {isLast && this.isEntering ? (
+                  <ActivityIndicator color={Variable.white} />
+                ) : (
+                  <Text style={styles.label}>{isLast ? '马上进入' : '下一页'}</Text>
+                )}
               </TouchableOpacity>
             </View>
           );

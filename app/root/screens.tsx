@@ -27,10 +27,14 @@ export function headerOf(name: string): HeaderOptions | undefined {
   return screen && (screen.navigationOptions?.() ?? {});
 }
 
-/** The component that the navigator registers for a route: it loads the screen when first opened. */
+/**
+ * The component that the navigator registers for a route: it loads the screen when first opened. A screen
+ * that fails to draw shows the error view in its own place, and the others go on.
+ */
 export function lazyScreen(name: RouteName): ComponentType<ScreenProps> {
   return class LazyScreen extends Component<ScreenProps, { failed?: boolean; ready?: boolean }> {
     static displayName = `Lazy(${name})`;
+    static getDerivedStateFromError = () => ({ failed: true });
     override state = { failed: false, ready: loaded.has(name) };
     private gone = false;
 

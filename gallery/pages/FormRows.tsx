@@ -10,7 +10,7 @@ import { IconFont } from '@/design/IconFont';
 import { AppToast } from '@/root/overlays/AppToast';
 
 const LONG = '孩子每天写作业都要拖到很晚，家长该怎么办？';
-const arrow = <IconFont name="RightNavi" size={12} color="#c9cbcf" />;
+const arrow = <IconFont name="RightArrow" size={12} color="#c9cbcf" />;
 
 /** Rows of settings and forms. */
 export default class Rows extends Area {

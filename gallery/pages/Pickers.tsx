@@ -15,7 +15,7 @@ const Row = ({ label, text, onPress }: RowProps) => (
     labelText={label}
     text={text || '未选择'}
     textStyle={text && text !== '未选择' ? styles.chosen : styles.open}
-    headerContent={<IconFont name="RightNavi" size={12} color="#c9cbcf" />}
+    headerContent={<IconFont name="RightArrow" size={12} color="#c9cbcf" />}
     showSeparator
     onPress={onPress}
   />

@@ -3,13 +3,17 @@ import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-nativ
 
 import { AlertModal, type AlertModalProps } from '@/common/widgets/AlertModal';
 import { Blur } from '@/common/widgets/Blur';
+import { DropDown } from '@/common/widgets/DropDown';
 import { LoadingFull } from '@/common/widgets/LoadingFull';
 import { Popup } from '@/common/widgets/Popup';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
+import { WheelPicker } from '@/platform/WheelPicker';
 import { AppToast } from '@/root/overlays/AppToast';
 
 const LONG = '孩子每天写作业都要拖到很晚，家长该怎么办？'.repeat(6);
+
+const CHOICES = ['爸爸', '妈妈', '其他'];
 
 /** With nothing changed: inside its owner, from the bottom. */
 class Plain extends Popup {
@@ -44,6 +48,10 @@ class Sheet extends Popup {
       <View style={styles.sheet}>
         <Text>点击空白处或向下滑动关闭</Text>
         <TextInput style={styles.input} placeholder="键盘弹出时仍然可见" />
+        <DropDown data={CHOICES.map((name, id) => ({ id, name }))} defValue="下拉列表" />
+        <Text onPress={() => WheelPicker.open({ columns: () => [CHOICES], selected: [] })}>
+          滚轮
+        </Text>
       </View>
     );
   }

@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   bar: {
     minHeight: 50,
     justifyContent: 'center',
+    paddingVertical: 8,
     paddingHorizontal: 12,
     borderTopLeftRadius: 6,
     borderTopRightRadius: 6,

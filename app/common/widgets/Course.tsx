@@ -99,7 +99,7 @@ export class Course extends Area<Props> {
               : showProcess && this._renderProcess(course.status)}
           </View>
           <Text style={styles.description} numberOfLines={1}>
-            {describe(course)}
+            {describeCourse(course)}
           </Text>
           <View style={styles.counts}>
             {this.renderCount('Number', course.stats_learned, 34)}
@@ -121,7 +121,7 @@ export class Course extends Area<Props> {
 }
 
 /** Age group and length, or the parts of the description where either is missing. */
-export function describe({ time_desc, age_group_new, desc = '' }: CourseEntry): string {
+export function describeCourse({ time_desc, age_group_new, desc = '' }: CourseEntry): string {
   if (time_desc && age_group_new) return `${age_group_new} · ${time_desc}`;
   return desc.replaceAll(',', ' · ');
 }
@@ -131,7 +131,8 @@ const LINE_GAP = isIOS ? 12 : 10;
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    paddingHorizontal: 12,
+    paddingLeft: 15,
+    paddingRight: 9,
     paddingVertical: 14,
     backgroundColor: Variable.white,
   },
@@ -153,6 +154,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', justifyContent: 'space-between' },
   name: {
     width: Variable.wWdith - 184,
+    paddingRight: 4,
     fontSize: Variable.font16,
     lineHeight: 20,
     color: Variable.black_three,

@@ -61,11 +61,12 @@ export class DropModal<Entry extends DropEntry> extends Area<Props<Entry>> {
   }
 
   override renderArea() {
-    const { dropdownStyle, onPressModal } = this.props;
+    const { dropdownStyle, onPressModal, place } = this.props;
     const frame = this.calPosition();
+    const isBelow = frame.top > place.pageY;
     return (
       <Raised>
-        <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
+        <View accessibilityViewIsModal style={styles.layer}>
           <View style={[styles.dimmed, { top: frame.top + 20 }]} />
           <TouchableOpacity
             accessible={false}
@@ -73,15 +74,13 @@ export class DropModal<Entry extends DropEntry> extends Area<Props<Entry>> {
             onPress={onPressModal}
           />
           <View pointerEvents="box-none" style={[styles.frame, frame]}>
-            <View style={[styles.box, dropdownStyle, styles.ownSize]}>{this.renderDropdown()}</View>
+            <View style={[styles.box, isBelow && styles.gap, dropdownStyle, styles.ownSize]}>
+              <ItemList {...this.props} />
+            </View>
           </View>
         </View>
       </Raised>
     );
-  }
-
-  private renderDropdown() {
-    return <ItemList {...this.props} />;
   }
 }
 
@@ -120,15 +119,17 @@ const styles = StyleSheet.create({
     bottom: 0,
     backgroundColor: 'rgba(40, 37, 37, 0.7)',
   },
+  /** Also above a pop-up that holds the button. */
+  layer: { ...StyleSheet.absoluteFill, zIndex: 10000 },
   frame: { position: 'absolute' },
   box: {
     flexShrink: 1,
-    marginTop: isIOS ? 12 : 6,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: Variable.light_grey,
     backgroundColor: Variable.white,
     overflow: 'hidden',
   },
+  gap: { marginTop: isIOS ? 12 : 6 },
   ownSize: { width: '100%', height: 'auto' },
   row: {
     flexDirection: 'row',

@@ -104,7 +104,7 @@ export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard
   private takeFrame = (frame: View | null) => {
     this.frame = frame;
     if (!frame) return;
-    this.onKeyboard(keyboardTop());
+    if (keyboardTop() !== undefined) this.onKeyboard(keyboardTop());
     this.slide(this.isOpen ? 1 : 0);
   };
 

@@ -51,10 +51,10 @@ test('a failed page leaves the rows and is asked for again', async () => {
   const letters = await openLetters();
   act(() => letters.loadNextPage());
   await letters.asked[1].answer(undefined, 500);
-  expect(rows()).toBe('ab');
+  expect([rows(), letters.hasMissedPage]).toEqual(['ab', true]);
 
   act(() => letters.loadNextPage());
-  expect(letters.asked[2].page).toBe(1);
+  expect([letters.asked[2].page, letters.hasMissedPage]).toEqual([1, false]);
   await letters.asked[2].answer(['c']);
   expect([rows(), letters.isLastPage()]).toEqual(['abc', true]);
 });

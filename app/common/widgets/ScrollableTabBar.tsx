@@ -1,8 +1,6 @@
-import type { Animated } from 'react-native';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Page } from '@/core/Page';
-import type { Params } from '@/core/types';
+import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 
 type Props = {
@@ -14,17 +12,15 @@ type Props = {
 };
 
 /** The row of names above a `SwipeTabs`. */
-export class ScrollableTabBar extends Page<Params, unknown, Props> {
-  override renderPage() {
+export class ScrollableTabBar extends Area<Props> {
+  override renderArea() {
     return <View style={styles.bar}>{this.renderTabOption()}</View>;
   }
 
+  /** For screens that hold the bar and lead to a tab themselves. */
   goToPage(index: number): void {
     this.props.goToPage?.(index);
   }
-
-  /** The bar has no marker that would follow the swipe. */
-  setAnimationValue(_value: Animated.Value): void {}
 
   private onPress(index: number) {
     this.goToPage(index);

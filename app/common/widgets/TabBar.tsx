@@ -40,7 +40,7 @@ export function TabBar({ state, descriptors, navigation, position }: Props) {
   };
 
   return (
-    <View style={styles.bar} accessibilityRole="tablist">
+    <View style={styles.bar}>
       {state.routes.map((route, index) => {
         const { options } = descriptors[route.key];
         const label = String(options.tabBarLabel ?? options.title ?? route.name);
@@ -57,7 +57,7 @@ export function TabBar({ state, descriptors, navigation, position }: Props) {
           <Pressable
             key={label}
             accessibilityRole="button"
-            accessibilityState={isFocused ? { selected: true } : {}}
+            aria-selected={isFocused}
             accessibilityLabel={options.tabBarAccessibilityLabel}
             testID={options.tabBarTestID}
             style={styles.tab}

@@ -60,7 +60,11 @@ class ActivityPopup extends Popup {
     return (
       <View style={styles.page}>
         <TouchableOpacity activeOpacity={0.9} accessibilityRole="button" onPress={this.onPress}>
-          <Image source={{ uri: this.window?.window_pic }} style={styles.picture} />
+          <Image
+            source={{ uri: this.window?.window_pic }}
+            style={styles.picture}
+            onError={() => this.hide()}
+          />
         </TouchableOpacity>
         {this.renderBottomClose()}
       </View>

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { LinearGradient } from 'expo-linear-gradient';
 import { createRef } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Popup } from '@/common/widgets/Popup';
 import { Area } from '@/core/Area';
@@ -9,6 +9,7 @@ import { Event } from '@/core/Event';
 import { GA } from '@/core/GA';
 import { VipExpire } from '@/core/stores/VipExpire';
 import { Variable } from '@/design/Variable';
+import { Images } from '@/res/images';
 
 import { daysLeft } from './daysLeft';
 
@@ -52,23 +53,26 @@ class VipExpireModal extends Popup {
   override renderBody() {
     return (
       <View style={styles.page}>
-        <Text style={styles.greeting}>亲爱的</Text>
-        <Text style={styles.text}>你的权益</Text>
-        <Text style={styles.text}>
-          即将在<Text style={styles.days}>{` ${daysLeft(this.end)} `}</Text>天内到期了呢~
-        </Text>
-        <Text style={styles.date}>到期时间: {dayjs.unix(this.end).format('YYYY年M月D日')}</Text>
-        <Text style={styles.date}>为避免影响学习，建议你尽早续费哦~</Text>
-        <TouchableOpacity accessibilityRole="button" onPress={this.addVip}>
-          <LinearGradient
-            colors={[Variable.pale_orange, Variable.light_oragge]}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 1, y: 0 }}
-            style={styles.button}
-          >
-            <Text style={styles.buttonText}>立即加入</Text>
-          </LinearGradient>
-        </TouchableOpacity>
+        <View style={styles.card}>
+          <Image source={Images.popup_vip_expire} style={styles.picture} />
+          <Text style={styles.greeting}>亲爱的</Text>
+          <Text style={styles.text}>你的权益</Text>
+          <Text style={styles.text}>
+            即将在<Text style={styles.days}>{` ${daysLeft(this.end)} `}</Text>天内到期了呢~
+          </Text>
+          <Text style={styles.note}>到期时间: {dayjs.unix(this.end).format('YYYY年M月D日')}</Text>
+          <Text style={styles.note}>为避免影响学习，建议你尽早续费哦~</Text>
+          <TouchableOpacity accessibilityRole="button" onPress={this.addVip}>
+            <LinearGradient
+              colors={[Variable.pale_orange, Variable.light_oragge]}
+              start={{ x: 0, y: 0 }}
+              end={{ x: 1, y: 0 }}
+              style={styles.button}
+            >
+              <Text style={styles.buttonText}>立即加入</Text>
+            </LinearGradient>
+          </TouchableOpacity>
+        </View>
       </View>
     );
   }
@@ -76,12 +80,21 @@ class VipExpireModal extends Popup {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  greeting: { fontSize: Variable.font24, fontWeight: '600', color: Variable.black_three },
-  text: { marginTop: 14, fontSize: Variable.font18, color: Variable.black_three },
-  days: { fontSize: Variable.font36, fontWeight: '600', color: Variable.light_oragge },
-  date: { marginTop: 14, fontSize: Variable.font14, color: Variable.warm_grey },
+  card: {
+    width: Variable.wWdith - 60,
+    alignItems: 'center',
+    paddingVertical: 28,
+    borderRadius: 16,
+    backgroundColor: Variable.white,
+    boxShadow: '0 6px 24px rgba(60,40,20,0.12)',
+  },
+  picture: { width: 240, height: 132, marginBottom: 16 },
+  greeting: { fontSize: Variable.font20, fontWeight: '600', color: Variable.black_three },
+  text: { marginTop: 8, fontSize: Variable.font16, color: Variable.black_three },
+  days: { fontSize: Variable.font32, fontWeight: '600', color: Variable.light_oragge },
+  note: { marginTop: 8, fontSize: Variable.font13, color: Variable.warm_grey },
   button: {
-    marginTop: 40,
+    marginTop: 24,
     width: 220,
     height: 46,
     borderRadius: 23,

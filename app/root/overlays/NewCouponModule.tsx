@@ -55,13 +55,17 @@ class NewCouponModal extends Popup<{ backdrop?: boolean }> {
     return (
       <View style={styles.page}>
         <ImageBackground source={Images.popup_coupon} style={styles.picture}>
-          <Text style={styles.amount}>
-            <Text style={styles.currency}>¥</Text>
-            {amount}
-          </Text>
-          <Text style={styles.name}>{name}</Text>
-          <Text style={styles.line}>{condition}</Text>
-          <Text style={styles.line}>{expiry}</Text>
+          <View style={styles.ticket}>
+            <Text style={styles.amount}>
+              <Text style={styles.currency}>¥</Text>
+              {amount}
+            </Text>
+            <Text style={styles.name} numberOfLines={1}>
+              {name}
+            </Text>
+            <Text style={styles.line}>{condition}</Text>
+            <Text style={styles.line}>{expiry}</Text>
+          </View>
           <TouchableOpacity
             style={styles.close}
             accessibilityRole="button"
@@ -85,11 +89,27 @@ const height = (width * 636) / 550;
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { width, height, alignItems: 'center', paddingTop: height * 0.34 },
-  amount: { fontSize: Variable.font40, fontWeight: '600', color: Variable.white_five },
+  picture: { width, height },
+  /** The white part of the picture. */
+  ticket: {
+    position: 'absolute',
+    top: height * 0.29,
+    left: width * 0.08,
+    right: width * 0.08,
+    height: height * 0.46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+  },
+  amount: {
+    fontSize: Variable.font40,
+    lineHeight: 46,
+    fontWeight: '600',
+    color: Variable.white_five,
+  },
   currency: { fontSize: Variable.font18 },
-  name: { marginTop: 4, fontSize: Variable.font16, fontWeight: '600', color: Variable.black_five },
-  line: { marginTop: 6, fontSize: Variable.font12, color: Variable.warm_grey },
+  name: { fontSize: Variable.font16, fontWeight: '600', color: Variable.black_five },
+  line: { marginTop: 5, fontSize: Variable.font12, color: Variable.warm_grey },
   close: { position: 'absolute', top: 0, right: 0, width: 48, height: 48 },
   open: { position: 'absolute', left: 0, right: 0, bottom: 0, height: height * 0.24 },
 });

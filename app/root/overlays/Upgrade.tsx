@@ -5,8 +5,8 @@ import { APP_STORE_URL, WAP_HOST } from '@/core/AppConfig';
 import { UpgradeRecord } from '@/core/stores/UpgradeRecord';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
-import { openAddress } from '@/platform/appLife';
-import { isIOS } from '@/platform/system';
+import { exitApp, openAddress } from '@/platform/appLife';
+import { isAndroid, isIOS } from '@/platform/system';
 import { Images } from '@/res/images';
 
 import { isPromptDue, type UpgradeInfo } from './upgradeRules';
@@ -30,6 +30,12 @@ export class Upgrade extends Popup {
 
   override disableClose() {
     return this.isForced;
+  }
+
+  /** Android may keep an app that was left: a forced prompt is still there when the user comes back. */
+  override hide() {
+    if (this.isForced && isAndroid) exitApp();
+    else super.hide();
   }
 
   override selfProps() {

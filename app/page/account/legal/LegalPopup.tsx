@@ -18,6 +18,12 @@ export abstract class LegalPopup extends Popup {
     void this.load();
   }
 
+  /** Opaque: what lies under it would spoil the small print. */
+  override selfProps() {
+    const style = { backgroundColor: Variable.background_modal };
+    return { ...super.selfProps(), coverScreen: true, style };
+  }
+
   override show() {
     super.show();
     if (!this.text) void this.load();

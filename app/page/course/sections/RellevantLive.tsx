@@ -3,37 +3,48 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { SharePopup, type ShareCard } from '@/common/web/SharePopup';
 import { Area } from '@/core/Area';
+import type { Base } from '@/core/Base';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { LiveItem } from '@/page/live/LiveItem';
 import type { LectureEntry, RelatedLecture } from '@/page/live/records';
 
 import { blockStyles } from './blockStyles';
-import type { SectionProps } from './SectionProps';
 
-/** Lectures that go with the course, and others in exchange for them. */
-export class RellevantLive extends Area<SectionProps> {
+type Props = {
+  /** Any screen whose record names lectures. */
+  parent: Base<object> & {
+    data: {
+      relate_live?: RelatedLecture[];
+      info?: { course_id: number };
+      user_info?: { vip: number };
+    };
+    stopPlay?(): void;
+  };
+  /** The kind of topic that the screen shows. Topics of some kinds have lectures of their own. */
+  ctype?: number | string;
+};
+
+const KINDS_WITH_OWN_LECTURES = [2, 3, 4];
+/** The press is seen before the lectures change. */
+const EXCHANGE_DELAY_MS = 300;
+
+/** Lectures that go with a course or a topic, and others in exchange for them. */
+export class RellevantLive extends Area<Props> {
   /** What the last exchange brought. */
   private exchanged: RelatedLecture[] = [];
   private sharePopup = createRef<SharePopup>();
 
   override renderArea() {
-    const { parent } = this.props;
+    const { parent, ctype } = this.props;
     const lectures = this.exchanged.length ? this.exchanged : parent.data.relate_live;
     if (!lectures?.length) return null;
+    const areOwn = KINDS_WITH_OWN_LECTURES.includes(Number(ctype));
     return (
-      <View style={blockStyles.block}>
+      <View style={[blockStyles.block, areOwn && styles.own]}>
         <View style={styles.header}>
-          <Text style={blockStyles.title}>相关直播推荐</Text>
-          <TouchableOpacity
-            style={styles.change}
-            activeOpacity={0.7}
-            accessibilityRole="button"
-            onPress={this.onChange}
-          >
-            <Text style={styles.changeText}>换一换</Text>
-            <IconFont name="Exchange" size={14} color={Variable.light_oragge} />
-          </TouchableOpacity>
+          <Text style={blockStyles.title}>{areOwn ? '相关直播讲座' : '相关直播推荐'}</Text>
+          {!areOwn && this.renderChange()}
         </View>
         {lectures.map((lecture) => (
           <LiveItem
@@ -43,7 +54,7 @@ export class RellevantLive extends Area<SectionProps> {
             vip={parent.data.user_info?.vip}
             onShare={this.onShare}
             onReserved={() => this.onReserved(lecture)}
-            stopPlay={() => parent.stopPlay()}
+            stopPlay={() => parent.stopPlay?.()}
           />
         ))}
         <SharePopup ref={this.sharePopup} parent={this} />
@@ -51,11 +62,31 @@ export class RellevantLive extends Area<SectionProps> {
     );
   }
 
-  private onChange = async () => {
-    const { course_id } = this.props.parent.data.info;
+  private renderChange() {
+    return (
+      <TouchableOpacity
+        style={styles.change}
+        activeOpacity={0.7}
+        accessibilityRole="button"
+        onPress={this.onChange}
+      >
+        <Text style={styles.changeText}>换一换</Text>
+        <IconFont name="Exchange" size={14} color={Variable.light_oragge} />
+      </TouchableOpacity>
+    );
+  }
+
+  private onChange = () => {
+    const timer = setTimeout(this.exchange, EXCHANGE_DELAY_MS);
+    this.whenLeaving(() => clearTimeout(timer));
+  };
+
+  private exchange = async () => {
+    const { info } = this.props.parent.data;
+    if (!info) return;
     const { result, data } = await this.query<{ list?: RelatedLecture[] }>(
       '/course/v1/live_switch',
-      { course_id },
+      { course_id: info.course_id },
     );
     if (result.error !== 0) return;
     this.exchanged = data?.list ?? [];
@@ -82,6 +113,7 @@ const entryOf = ({ a_nm, s_md, stu, ...lecture }: RelatedLecture): LectureEntry 
 });
 
 const styles = StyleSheet.create({
+  own: { borderTopWidth: 0 },
   header: { flexDirection: 'row', justifyContent: 'space-between' },
   change: {
     flexDirection: 'row',

@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { CacheImage } from '@/common/widgets/CacheImage';
-import { describe } from '@/common/widgets/Course';
+import { describeCourse } from '@/common/widgets/Course';
 import { Popup } from '@/common/widgets/Popup';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
@@ -69,7 +69,7 @@ class CourseModal extends Popup {
                 {this.course.name}
               </Text>
               <Text style={styles.detail} numberOfLines={1}>
-                {describe(this.course)}
+                {describeCourse(this.course)}
               </Text>
             </View>
           </View>
