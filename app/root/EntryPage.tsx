@@ -11,7 +11,8 @@ export class EntryPage extends Page {
       void this.checkUpgrade();
       return;
     }
-    const { data } = await this.query<UserConfig>('/user/v1/config');
+    // Asked once: Home asks again, and nobody should look at the splash for four time-outs.
+    const { data } = await this.queryOnce<UserConfig>('/user/v1/config');
     if (this.hasLeft) return; // an impatient second tap has already led on
     // Without an answer the toast has told of it; a visitor needs nothing from it to go on.
     enterAsVisitor(data);

@@ -2,11 +2,12 @@ import { Component } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Course, type CourseEntry } from '@/common/widgets/Course';
-import { List, type ListRow } from '@/common/widgets/List';
+import { List, type ListRow, type ViewableChanges } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';
 import { PagedPage } from '@/common/widgets/PagedPage';
 import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
 import { UI } from '@/common/widgets/UI';
+import { ViewableList } from '@/common/widgets/ViewableList';
 import type { ResponseEnvelope } from '@/core/types';
 import { AppToast } from '@/root/overlays/AppToast';
 
@@ -119,6 +120,31 @@ export const Scroll = () => (
   </PullRefreshScrollView>
 );
 
+class Playing extends ViewableList<{ id: number }, { tell: (inSight: string) => void }> {
+  override onViewableItemsChanged({ viewableItems }: ViewableChanges) {
+    this.props.tell(viewableItems.map(({ key }) => key).join());
+  }
+
+  override renderRow({ item }: ListRow<{ id: number }>) {
+    return <Text style={styles.video}>{item.id}</Text>;
+  }
+}
+
+/** Tells which rows are in sight, once it was scrolled. */
+export class Viewable extends Component<object, { inSight: string }> {
+  override state = { inSight: '' };
+  private rows = range(0, 100).map(({ course_id: id }) => ({ id }));
+
+  override render() {
+    return (
+      <View style={styles.page}>
+        <Text style={styles.top}>{this.state.inSight}</Text>
+        <Playing data={this.rows} tell={(inSight) => this.setState({ inSight })} />
+      </View>
+    );
+  }
+}
+
 class InnerList extends LongList {
   override selfProps() {
     return { ...super.selfProps(), scrollEnabled: false };
@@ -136,5 +162,6 @@ export const InScrollView = () => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
   top: { padding: 12, textAlign: 'center' },
+  video: { height: 200, padding: 16, fontSize: 24, backgroundColor: '#f6f8fb' },
   pieces: { alignItems: 'center', gap: 12, padding: 16 },
 });

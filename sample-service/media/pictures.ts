@@ -12,7 +12,6 @@ import {
   line,
   look,
   openBook,
-  plant,
   reader,
   rect,
   shape,
@@ -35,12 +34,14 @@ const HEADLINES: Record<number, [title: string, line: string] | undefined> = {
   4: ['陪孩子长大', '从听懂他开始'],
 };
 
-/** A scene with its headline at the left; on a machine without a Chinese font the scene alone. */
+/** Words at the left of a picture; on a machine without a Chinese font the picture goes without. */
+const text = (y: number, size: number, more: string, content = '') =>
+  `<text x="16" y="${y}" font-family="Noto Sans CJK SC, PingFang SC, Microsoft YaHei, sans-serif" font-size="${size}" fill="${ink.denim}" ${more}>${content}</text>`;
+
+/** A scene with its headline. */
 function banner(id: number): Drawing {
   const [title, words] = HEADLINES[id] ?? [];
   if (!title) return scene(id * 2 + 1, 285);
-  const text = (y: number, size: number, more: string, content = '') =>
-    `<text x="16" y="${y}" font-family="Noto Sans CJK SC, PingFang SC, Microsoft YaHei, sans-serif" font-size="${size}" fill="${ink.denim}" ${more}>${content}</text>`;
   const veil =
     '<linearGradient id="veil"><stop stop-color="#fff" stop-opacity="0.85"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>';
   return {
@@ -73,7 +74,21 @@ const avatar = (id: number): Drawing => ({
   svg: rect(0, 0, 60, 60, GROUNDS[id % GROUNDS.length]!) + at(30, 29, 1.35, bust(id)),
 });
 
-/** The lecturer before a bright round, with signs of talk around. */
+const words = new Intl.Segmenter('zh', { granularity: 'word' });
+
+/** Short lines of whole words. A comma or colon ends its line. */
+function titleLines(title: string): string[] {
+  const lines: string[] = [];
+  for (const { segment } of words.segment(title)) {
+    const line = lines.at(-1);
+    const isFull = !line || /[，：]$/.test(line) || line.length + segment.length > 9;
+    if (isFull) lines.push(segment);
+    else lines[lines.length - 1] += segment;
+  }
+  return lines;
+}
+
+/** The lecturer before a bright round, and what the lecture is called. */
 function lecture(id: number): Drawing {
   const chance = new Chance(id + 40);
   const [ground, glow] = chance.pick([
@@ -83,30 +98,18 @@ function lecture(id: number): Drawing {
     ['#86CC94', '#D5EFD0'],
     ['#F49A8C', '#FFD3CB'],
   ]);
-  const lecturer = LECTURES.find((one) => one.id === id)?.lecturer ?? id;
-  const bubble = (x: number, y: number, inside: string, flip: boolean) =>
-    at(
-      x,
-      y,
-      1,
-      shape(
-        'M-14 -10Q-14 -13 -11 -13L11 -13Q14 -13 14 -10L14 5Q14 8 11 8L-4 8L-11 14L-10 8Q-14 8 -14 5Z',
-        ink.white,
-      ),
-      flip,
-    ) + at(x, y - 2, 0.8, inside);
+  const { name = '', lecturer = id } = LECTURES.find((one) => one.id === id) ?? {};
+  const lines = titleLines(name);
+  const top = 54 - lines.length * 7;
   return {
     width: 178,
     height: 100,
     svg:
       rect(0, 0, 178, 100, ground!) +
-      circle(89, 56, 52, glow!) +
-      circle(89, 56, 42, ink.white, 'opacity="0.45"') +
-      at(89, 46, 1.9, bust(lecturer)) +
-      bubble(32, 36, heart(ink.coral), true) +
-      bubble(146, 30, star(ink.gold), false) +
-      at(24, 98, 0.95, plant(ink.white, '#6FC27C')) +
-      at(154, 90, 0.62, openBook(ink.denim)),
+      circle(138, 56, 48, glow!) +
+      circle(138, 56, 39, ink.white, 'opacity="0.45"') +
+      at(138, 48, 1.75, bust(lecturer)) +
+      lines.map((line, row) => text(top + row * 15, 10.8, 'font-weight="bold"', line)).join(''),
   };
 }
 

@@ -83,7 +83,7 @@ export class Course extends Area<Props> {
       >
         <View>
           <CacheImage source={{ uri: course.thumb }} style={styles.picture} />
-          {course.is_free && (
+          {Boolean(course.is_free) && (
             <View style={styles.free}>
               <Text style={styles.freeText}>限免</Text>
             </View>

@@ -118,6 +118,8 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
   }
 
   private noteScroll = () => {
+    // In the browser the list view doesn't notice by itself that the user scrolls.
+    if (!this.hasScrolled) this.list.current?.recordInteraction();
     this.hasScrolled = true;
   };
 

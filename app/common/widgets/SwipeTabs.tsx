@@ -26,13 +26,13 @@ type Props = {
 export function SwipeTabs({ tabs, initialPage = 0, renderTabBar, onChangeTab }: Props) {
   const [chosenTab, setChosenTab] = useState(initialPage);
   const activeTab = Math.min(chosenTab, tabs.length - 1);
-  const [shown, setShown] = useState([tabs[activeTab]?.name]);
+  const [seen, setSeen] = useState<string[]>([]);
 
   const goToPage = (index: number) => {
     const tab = tabs[index];
     if (index === activeTab || !tab) return;
     setChosenTab(index);
-    setShown((names) => [...names, tab.name]);
+    setSeen((names) => [...names, tabs[activeTab]!.name]);
     onChangeTab?.(index);
   };
 
@@ -45,7 +45,7 @@ export function SwipeTabs({ tabs, initialPage = 0, renderTabBar, onChangeTab }: 
         onTurn={goToPage}
         pages={tabs.map(({ name, page, isBuiltAtOnce }, index) => (
           <View key={name} style={styles.fill} aria-hidden={index !== activeTab}>
-            {(isBuiltAtOnce || shown.includes(name)) && page}
+            {(isBuiltAtOnce || index === activeTab || seen.includes(name)) && page}
           </View>
         ))}
       />

@@ -69,7 +69,7 @@ export class CourseWeek extends Area<Props> {
           </Text>
           <View style={styles.tags}>
             {!isHideAge && <Text style={styles.tag}>{ageText(course)}</Text>}
-            {course.is_gift && <Text style={[styles.tag, styles.gift]}>赠一得一</Text>}
+            {Boolean(course.is_gift) && <Text style={[styles.tag, styles.gift]}>赠一得一</Text>}
           </View>
           <Text style={styles.counts} numberOfLines={1}>
             {course.stats_learned || course.learned_num || 0}人观看 ·{' '}

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { Base } from '@/core/Base';
 import { Event } from '@/core/Event';
+import { PageRefresh } from '@/core/refreshRegistries';
 
 import { LearnDetail } from './LearnDetail';
 import type { CourseParams } from './LessonPage';
@@ -15,17 +16,18 @@ jest.mock('../player/DetailVideo', () => {
   return { DetailVideo, DetailVideo2: DetailVideo };
 });
 
-const course = () => ({
-  info: { name: 'Sleep', is_show_sell: false },
+const course = (course_id: number) => ({
+  info: { course_id, name: 'Sleep', is_show_sell: false },
   video: { name: 'Sleep', status: -1, scene_video: [{ id: 2, name: 'Dreams', status: -1 }] },
 });
 
 const query = jest.spyOn(Base.prototype, 'query');
 beforeEach(() => {
-  query.mockReset().mockImplementation(async (path) => ({
-    result: { error: 0 },
-    data: path === '/newcourse/detail' ? (course() as unknown as CourseDetailData) : undefined,
-  }));
+  query.mockReset().mockImplementation(async (path, params) => {
+    const { course_id } = params as { course_id: number };
+    const data = path === '/newcourse/detail' ? course(course_id) : undefined;
+    return { result: { error: 0 }, data: data as CourseDetailData | undefined };
+  });
 });
 
 async function open(params: CourseParams) {
@@ -71,4 +73,13 @@ test('full screen and playing at once are for the first load of the course they 
   expect(players()).toEqual(['plays 1/-1']);
   await act(async () => void page.refresh({ courseID: 3 }));
   expect(players()).toEqual([]);
+});
+
+test('who comes back from buying the course is told once that it worked', async () => {
+  const showMsg = jest.spyOn(Base.prototype, 'showMsg');
+  const page = await open({ courseID: 1 });
+  PageRefresh.noticeRefresh('LearnDetail', { isPay: true, courseID: 1 });
+  await act(async () => PageRefresh.triggerIn('LearnDetail'));
+  await act(async () => void page.refreshNoLoading());
+  expect(showMsg.mock.calls).toEqual([['课程购买成功']]);
 });

@@ -6,20 +6,10 @@ import { AutoPlay } from '@/core/stores/AutoPlay';
 import { LoginState } from '@/core/stores/LoginState';
 import { PlayBackground } from '@/core/stores/PlayBackground';
 import { Variable } from '@/design/Variable';
-import { Analytics } from '@/platform/analytics';
 
 import { LessonPage, type CourseParams } from './LessonPage';
 import type { CourseDetailData } from './records';
-import {
-  courseProperties,
-  MAIN_VIDEO,
-  mayWatch,
-  offerFor,
-  openingTab,
-  refusalOf,
-  tabsOf,
-  type CourseTab,
-} from './rules';
+import { MAIN_VIDEO, mayWatch, openingTab, refusalOf, tabsOf, type CourseTab } from './rules';
 import { Brief } from './sections/Brief';
 import { CourseListTab } from './sections/CourseListTab';
 import { CourseOverview } from './sections/CourseOverview';
@@ -51,7 +41,7 @@ export class LearnDetail extends LessonPage {
   /** Play was pressed by somebody who may not watch. */
   private isClickPlay = false;
   /** The course that the page was made ready for. */
-  private openedCourse?: CourseParams['courseID'];
+  private openedCourse?: number;
 
   override loadRemoteData() {
     const { courseID } = this.param;
@@ -63,10 +53,9 @@ export class LearnDetail extends LessonPage {
   }
 
   private loadRemoteCallback() {
-    const { courseID, isPay } = this.param;
     this.sceneVideos = this.data.video.scene_video ?? [];
-    if (courseID !== this.openedCourse) this.openCourse();
-    if (isPay) {
+    if (this.data.info.course_id !== this.openedCourse) this.openCourse();
+    if (this.param.isPay) {
       this._mergeParam({ isPay: false });
       this.showMsg('课程购买成功');
       this.noticePageRefresh('ColumnDetail');
@@ -75,10 +64,11 @@ export class LearnDetail extends LessonPage {
 
   /** Once for every course: a link may bring another one to the page that is open. */
   private openCourse() {
-    const { courseID, playing, isFullScreen } = this.param;
-    this.openedCourse = courseID;
+    const { info } = this.data;
+    const { playing, isFullScreen } = this.param;
+    this.openedCourse = info.course_id;
     this.chooseScene(MAIN_VIDEO);
-    this.titleBarChecked = openingTab(this.data.info);
+    this.titleBarChecked = openingTab(info);
     this.isClickPlay = false;
     this.fullScreen = Boolean(isFullScreen) && mayWatch(this.data);
     this._mergeParam({ playing: false, isFullScreen: false });
@@ -87,7 +77,7 @@ export class LearnDetail extends LessonPage {
   }
 
   override refresh(param: Partial<CourseParams> = {}, callback?: () => void, quiet?: boolean) {
-    const isOther = param.courseID !== undefined && param.courseID !== this.openedCourse;
+    const isOther = param.courseID !== undefined && Number(param.courseID) !== this.openedCourse;
     // What plays is the last course: the next one waits for its own press.
     return super.refresh(isOther ? { playing: false, ...param } : param, callback, quiet);
   }
@@ -106,12 +96,13 @@ export class LearnDetail extends LessonPage {
 
   override renderPage() {
     this.statusBarBlackWhite();
+    const { playing } = this.param;
     const tabs = tabsOf(this.data.info);
     const hasTabRow = tabs.length > 1;
     return (
       <View style={styles.page}>
-        {!this.fullScreen && <View style={styles.statusBar} />}
-        {this.param.playing ? this.getDetailVideo() : this.renderVideoPoster()}
+        {!(playing && this.fullScreen) && <View style={styles.statusBar} />}
+        {playing ? this.getDetailVideo() : this.renderVideoPoster()}
         <ScrollView stickyHeaderIndices={hasTabRow ? [1] : []} contentContainerStyle={styles.body}>
           <CourseOverview parent={this} />
           {hasTabRow && (
@@ -176,22 +167,6 @@ export class LearnDetail extends LessonPage {
       this._refresh();
     }
   };
-
-  naviBuyVip = () => {
-    if (LoginState.getVisitorState()) {
-      this.showLogin();
-      return;
-    }
-    this.track('click_unlock_course', { button_name: '视频播放区-立即解锁' });
-    this.stopPlay();
-    this.noticePageRefresh(LearnDetail); // who comes back may have joined
-    this.naviTo('VipHome', { courseID: this.param.courseID, ...offerFor(this.data.info) });
-  };
-
-  private track(event: string, more: object = {}) {
-    const course = courseProperties(this.data, this.sceneID, this.param.fromPage);
-    Analytics.track(event, { ...course, ...more });
-  }
 }
 
 const styles = StyleSheet.create({

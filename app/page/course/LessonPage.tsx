@@ -2,13 +2,15 @@ import { createRef } from 'react';
 
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
+import { LoginState } from '@/core/stores/LoginState';
 import { VideoProcess } from '@/core/stores/VideoProcess';
+import { Analytics } from '@/platform/analytics';
 
 import { DetailVideo, DetailVideo2 } from '../player/DetailVideo';
 import type { CoursePlayerHost } from '../player/PlayerHost';
 import type { DetailPressEvent } from './pressEvent';
 import type { CourseDetailData, CourseScene } from './records';
-import { isOnTrial, lessonOf, MAIN_VIDEO } from './rules';
+import { courseProperties, isOnTrial, lessonOf, MAIN_VIDEO, offerFor } from './rules';
 
 export type CourseParams = {
   /** A text when a link has opened the page. */
@@ -29,11 +31,8 @@ export type CourseParams = {
   isPay?: boolean;
 };
 
-/** The half of the course page that plays: lessons start here, change and stop. */
-export abstract class LessonPage
-  extends Page<CourseParams, CourseDetailData>
-  implements CoursePlayerHost
-{
+/** The half of the course page that plays: lessons start here, change and stop, or are unlocked. */
+export class LessonPage extends Page<CourseParams, CourseDetailData> implements CoursePlayerHost {
   /** The lesson that plays or will play. */
   sceneID = MAIN_VIDEO;
   /** Its size in megabytes. */
@@ -42,8 +41,6 @@ export abstract class LessonPage
   fullScreen = false;
   detailVideoReload = 0;
   private detailVideo = createRef<DetailVideo>();
-
-  abstract naviBuyVip: () => void;
 
   protected override didMount() {
     this.listenBack(this.onBack);
@@ -109,6 +106,23 @@ export abstract class LessonPage
 
   /** In full screen the back key leads out of it and no further. */
   private onBack = () => this.fullScreen && Boolean(this.detailVideo.current?.onBackAndroid());
+
+  /** Leads to the membership that opens the course. */
+  naviBuyVip = (): void => {
+    if (LoginState.getVisitorState()) {
+      this.showLogin();
+      return;
+    }
+    this.track('click_unlock_course', { button_name: '视频播放区-立即解锁' });
+    this.stopPlay();
+    this.noticePageRefresh('LearnDetail'); // who comes back may have joined
+    this.naviTo('VipHome', { courseID: this.param.courseID, ...offerFor(this.data.info) });
+  };
+
+  protected track(event: string, more: object = {}) {
+    const course = courseProperties(this.data, this.sceneID, this.param.fromPage);
+    Analytics.track(event, { ...course, ...more });
+  }
 
   // What the player tells
 

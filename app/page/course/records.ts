@@ -24,6 +24,7 @@ export type Lesson = Omit<CourseScene, 'id'>;
 /** The main video and the lessons after it. */
 export type CourseVideo = Lesson & { scene_video?: CourseScene[] };
 
+/** The course itself. Flags, here and below, come as booleans or as 0 and 1. */
 export type CourseInfo = {
   course_id: number;
   name: string;

@@ -14,7 +14,6 @@ import { emit } from '@/platform/events';
 import type { HomeFrame, HomeTab } from './records';
 import { Recommend } from './Recommend';
 import { topTabs } from './rules';
-import { FeedSkeleton } from './sections/FeedSkeleton';
 import { HomeSearchHeader } from './sections/HomeSearchHeader';
 import { HomeTabBar } from './sections/HomeTabBar';
 
@@ -47,15 +46,9 @@ export class Home extends Page<Params, HomeFrame> {
     );
   }
 
+  /** The feed doesn't wait for the names of the tabs: links and the way back after sign-in live in it. */
   override renderLoading() {
-    this.statusBarBlackWhite();
-    return (
-      <View style={styles.page}>
-        <HomeSearchHeader parent={this} />
-        <View style={styles.bar} />
-        <FeedSkeleton />
-      </View>
-    );
+    return this.renderPage();
   }
 
   override renderPage() {
@@ -70,7 +63,9 @@ export class Home extends Page<Params, HomeFrame> {
           key={this.param.refreshSub}
           tabs={tabs.map((tab) => this.renderTab(tab))}
           initialPage={Number(this.param.initialPage) || 0}
-          renderTabBar={(bar) => <HomeTabBar parent={this} tabNames={tabs} {...bar} />}
+          renderTabBar={(bar) => (
+            <HomeTabBar parent={this} tabNames={this.__loading ? [] : tabs} {...bar} />
+          )}
           onChangeTab={(index) => this.onChangeTab(tabs[index]!)}
         />
       </View>
@@ -112,6 +107,5 @@ export class Home extends Page<Params, HomeFrame> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Variable.background_new },
-  bar: { height: 42, backgroundColor: Variable.white },
   blank: { flex: 1 },
 });

@@ -10,12 +10,12 @@ import { Analytics } from '@/platform/analytics';
 import { LiveButton } from './LiveButton';
 import { LivePopup } from './LivePopup';
 import type { LectureEntry, Reservation } from './records';
-import { mayReserve } from './reservation';
+import { mayReserve } from './rules';
 
 type Props = {
   data: LectureEntry;
   /** The user's level of membership. */
-  vip: number;
+  vip?: number;
   onShare: (lectureID: number) => void;
   /** The user has reserved the lecture. */
   onReserved: () => void;

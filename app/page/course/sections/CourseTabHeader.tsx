@@ -41,7 +41,9 @@ export const CourseTabHeader = ({ tabs, checked, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   row: {
-    height: 44,
+    // One point up and higher by it: the picture above may end between two pixels, and what scrolls shows there.
+    marginTop: -1,
+    height: 45,
     flexDirection: 'row',
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#ececec',

@@ -20,7 +20,10 @@ export const DataPage = ({ parent }: SectionProps) => {
           activeOpacity={0.8}
           accessibilityRole="button"
           accessibilityLabel="开通会员"
-          onPress={() => parent.naviTo('VipHome')}
+          onPress={() => {
+            parent.stopPlay();
+            parent.naviTo('VipHome');
+          }}
         >
           <Image source={Images.data_mask_button} style={styles.button} />
         </TouchableOpacity>

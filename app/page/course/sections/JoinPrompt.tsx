@@ -32,11 +32,11 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 32,
+    paddingHorizontal: 20,
     backgroundColor: 'rgba(0,0,0,0.8)',
   },
   line: {
-    fontSize: Variable.font14,
+    fontSize: Variable.font13,
     lineHeight: 22,
     textAlign: 'center',
     color: Variable.white,

@@ -8,7 +8,7 @@ import { Variable } from '@/design/Variable';
 import { LiveButton } from '@/page/live/LiveButton';
 import { LivePopup } from '@/page/live/LivePopup';
 import type { PreviewLecture, Reservation } from '@/page/live/records';
-import { mayReserve } from '@/page/live/reservation';
+import { mayReserve } from '@/page/live/rules';
 import { Analytics } from '@/platform/analytics';
 import { addQuery } from '@/platform/webAddress';
 
