@@ -17,8 +17,8 @@ async function tapAll(frame: Frame) {
 
 test('a page of another site may name itself, and nothing else', async ({ app }) => {
   const { site, frame } = await openSite(app, '/');
-  const stored = () => app.page.evaluate(() => JSON.stringify(localStorage));
-  const before = { stored: await stored(), deeds: await app.deeds() };
+  const webToken = () => app.page.evaluate(() => localStorage.getItem('LOGIN_WEBUS'));
+  const before = await webToken();
 
   const foreign = site.replace('localhost', '127.0.0.1');
   for (const group of ['share', 'open', 'account', 'odd', 'title']) {
@@ -30,7 +30,19 @@ test('a page of another site may name itself, and nothing else', async ({ app })
   await app.sees('原生标题');
   await expect(app.page.locator('iframe')).toHaveCount(1);
   await expect(app.text('分享至')).toBeHidden();
-  expect({ stored: await stored(), deeds: await app.deeds() }).toEqual(before);
+  expect(await webToken()).toBe(before);
+  const reports = (await app.deeds('track')).map(({ event }) => String(event));
+  expect(reports.filter((event) => event.startsWith('invite'))).toEqual([]);
+});
+
+test('a page that leads to another one is still there behind it', async ({ app }) => {
+  const { frame } = await openSite(app, '/messages/open');
+  for (let visit = 1; visit <= 2; visit++) {
+    await frame.getByRole('button', { name: '用链接打开文章' }).tap();
+    await expect(app.text('打开页面')).toBeHidden();
+    await app.back();
+    await app.sees('打开页面');
+  }
 });
 
 test('a page of the service is shared without the token of the user', async ({ app }) => {

@@ -137,8 +137,8 @@ test('a screen opened with "replaceScreen" draws at once', () => {
   expect(shown()).toContain('nothing 7');
 });
 
-test('a mark runs once, when its screen is shown again, and goes to the screen opened last', async () => {
-  const { page, unmount } = open();
+test('a mark runs once, when its screen is shown again, and goes to the newest open screen', async () => {
+  const { page } = open();
   await page.answers[0]!(ok('a'));
   PageRefresh.noticeRefresh('MyCourse', { id: 1 }, true);
   PageRefresh.noticeRefresh('MyCourse', { id: 2 }, true);
@@ -147,9 +147,14 @@ test('a mark runs once, when its screen is shown again, and goes to the screen o
   expect(shown()).toContain('a 2');
   expect(page.answers).toHaveLength(1);
 
-  const newer = open();
-  unmount();
+  const second = open();
+  const third = open();
+  second.unmount();
   PageRefresh.noticeRefresh('MyCourse', { id: 3 });
   act(() => PageRefresh.triggerIn('MyCourse'));
-  expect(newer.page.answers).toHaveLength(2);
+  expect(third.page.answers).toHaveLength(2);
+  third.unmount();
+  PageRefresh.noticeRefresh('MyCourse', { id: 4 });
+  act(() => PageRefresh.triggerIn('MyCourse'));
+  expect(page.answers).toHaveLength(2);
 });

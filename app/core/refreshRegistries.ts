@@ -10,27 +10,32 @@ export interface Refreshable {
 type Mark = { param: Params; refreshNoData: boolean };
 type Entry = { screen: Refreshable; mark?: Mark };
 
-/** Screens by route name, each with the refresh that waits until the screen is shown again. */
+/**
+ * Screens by route name, each with the refresh that waits until the screen is shown again. Of several
+ * open screens of one route the newest is meant; when it closes, the one before it is again.
+ */
 class RefreshRegistry {
-  private entries = new Map<string, Entry>();
+  private entries = new Map<string, Entry[]>();
 
   enable(routeName: string | undefined, screen: Refreshable): void {
-    if (routeName) this.entries.set(routeName, { screen });
+    if (routeName) this.entries.set(routeName, [...this.filed(routeName), { screen }]);
   }
 
-  /** Drops the screen's own entry; a screen that has taken over the name keeps its. */
   disable(routeName: string | undefined, screen: Refreshable): void {
-    if (routeName && this.entries.get(routeName)?.screen === screen) this.entries.delete(routeName);
+    if (!routeName) return;
+    const left = this.filed(routeName).filter((entry) => entry.screen !== screen);
+    if (left.length) this.entries.set(routeName, left);
+    else this.entries.delete(routeName);
   }
 
   /** A later notice replaces an earlier one that has not run; without a screen it is lost. */
   noticeRefresh(routeName: string | undefined, param: Params = {}, refreshNoData = false): void {
-    const entry = routeName && this.entries.get(routeName);
+    const entry = this.filed(routeName).at(-1);
     if (entry) entry.mark = { param, refreshNoData };
   }
 
   triggerIn(routeName: string | undefined): void {
-    const entry = routeName ? this.entries.get(routeName) : undefined;
+    const entry = this.filed(routeName).at(-1);
     if (!entry?.mark) return;
     const { param, refreshNoData } = entry.mark;
     entry.mark = undefined;
@@ -40,7 +45,11 @@ class RefreshRegistry {
 
   /** The screen filed last under a route name. */
   find(routeName: string): Refreshable | undefined {
-    return this.entries.get(routeName)?.screen;
+    return this.filed(routeName).at(-1)?.screen;
+  }
+
+  private filed(routeName: string | undefined): Entry[] {
+    return (routeName && this.entries.get(routeName)) || [];
   }
 }
 

@@ -53,6 +53,9 @@ test.each([
   [`${own}?us=T`, own],
   [`${own}?us=T&u=T`, own],
   [`${own}?id=5&wapus=T&u=T`, `${own}?id=5&`],
+  // A banner adds the places for the token also to an address that has them.
+  [`${own}?u=T&id=5&us=T&u=T&status=1`, `${own}?id=5&status=1`],
+  [`${own}?us=T#/course?id=5&u=T`, `${own}#/course?id=5&`],
 ])('a shared address loses the token: %s', (address, shared) => {
   expect(dropWebToken(address)).toBe(shared);
 });

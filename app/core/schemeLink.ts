@@ -28,15 +28,9 @@ export function fillWebToken(address: string, webToken: string): string {
   }, address);
 }
 
-/** Takes the web token out of an address that is about to be shared. */
-export function dropWebToken(address: string): string {
-  return ['us', 'u', 'wapus'].reduce((url, key) => {
-    const cut = cutAt(url, key);
-    if (!cut) return url;
-    if (cut.before.indexOf('?') > 0) return `${cut.before}&${cut.rest}`;
-    return cut.rest ? `${cut.before}?${cut.rest}` : cut.before;
-  }, address);
-}
+/** Takes the web token out of an address that is about to be shared, however often it stands there. */
+export const dropWebToken = (address: string): string =>
+  address.replace(/([?&])((us|u|wapus)=[^&#]*(&|(?=#)|$))+/g, '$1').replace(/\?(?=#|$)/g, '');
 
 /** Turns `wapus` into `us` and encodes the web address as a whole, so that it survives the splitting. */
 export function convertBrowserLink(link: string): string {

@@ -41,7 +41,6 @@ export class App extends Page {
 
   protected override async didMount() {
     this.whenLeaving(onAppState(this.onAppState));
-    void ShareListener.triggerEvent();
     await Privacy.init();
     this.listen(Event.PRIVACY, this.askConsent);
   }

@@ -18,6 +18,7 @@ import { isIOS } from '@/platform/system';
 import { Images } from '@/res/images';
 
 import { EntryPage } from './EntryPage';
+import { ShareListener } from './overlays/ShareListener';
 
 /** How long Android shows the splash after the stores were loaded. */
 const SPLASH_MS = 1200;
@@ -66,6 +67,7 @@ export class Boot extends EntryPage {
   redirect() {
     // Now, for the link below: its screen may open before the way into `Main` is clear.
     enterAsVisitor();
+    void ShareListener.triggerEvent(); // a share that the app did not come back from
     if (!LoginToken.getToken() && GuideMgr.isNeedShowGuide()) this.naviAndResetTo('Guide');
     else void this.enterMain();
     void this.openInitialLink();

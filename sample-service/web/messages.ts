@@ -49,6 +49,9 @@ export const messagePages: Record<string, (origin: string) => string> = {
       ) +
         section(
           '网页',
+          message('用链接打开文章', 'onSkip', {
+            scheme: `orlesk://Browser?url=${encodeURIComponent(`${origin}/wap/article?id=2`)}`,
+          }),
           message('在新窗口打开文章', 'addGroup', { url: `${origin}/wap/article?id=2` }),
           link('在本页打开文章', '/wap/article?id=2'),
         ),

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   icon: {
     marginLeft: 10,
     textShadowColor: '#000',
-    textShadowRadius: 5,
+    textShadowRadius: 2,
     textShadowOffset: { width: 0, height: 0 },
   },
 });

@@ -41,7 +41,13 @@ function browse(params: object) {
 
 beforeEach(() => jest.clearAllMocks());
 
-type Case = { isFullScreen?: boolean; canGoBack?: boolean; failed?: boolean; fromBar?: boolean };
+type Case = {
+  isFullScreen?: boolean;
+  canGoBack?: boolean;
+  came?: boolean;
+  failed?: boolean;
+  fromBar?: boolean;
+};
 
 test.each<[Case, { isUsed: boolean; goesBack?: boolean; leaves?: boolean }]>([
   [{ canGoBack: true }, { isUsed: true, goesBack: true }],
@@ -51,8 +57,9 @@ test.each<[Case, { isUsed: boolean; goesBack?: boolean; leaves?: boolean }]>([
   ],
   [{}, { isUsed: false }],
   [{ fromBar: true }, { isUsed: true, leaves: true }],
-  [{ isFullScreen: true, canGoBack: true }, { isUsed: true }],
-  [{ isFullScreen: true, failed: true }, { isUsed: false }],
+  [{ isFullScreen: true, canGoBack: true, came: true }, { isUsed: true }],
+  [{ isFullScreen: true }, { isUsed: false }],
+  [{ isFullScreen: true, came: true, failed: true }, { isUsed: false }],
   [
     { isFullScreen: true, fromBar: true },
     { isUsed: true, leaves: true },
@@ -61,6 +68,7 @@ test.each<[Case, { isUsed: boolean; goesBack?: boolean; leaves?: boolean }]>([
   const { browser, leave } = browse({ isFullScreen: given.isFullScreen });
   const canGoBack = Boolean(given.canGoBack);
   act(() => page.props.onNavigation!({ url: '', title: '', canGoBack, loading: false }));
+  if (given.came) act(() => page.props.onLoadEnd!());
   if (given.failed) act(() => page.setState({ failed: true }));
   expect(browser.backClose(given.fromBar)).toBe(isUsed);
   expect(goBack).toHaveBeenCalledTimes(Number(goesBack));

@@ -3,8 +3,10 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { H5_HOST } from '@/core/AppConfig';
 import { openAnother } from '@/core/navigation';
 import { Page } from '@/core/Page';
+import type { ScreenRef } from '@/core/screenClasses';
 import { LoginState } from '@/core/stores/LoginState';
 import { LoginToken } from '@/core/stores/LoginToken';
+import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { emit } from '@/platform/events';
@@ -53,7 +55,10 @@ const REPORTS = new Map<unknown, string[]>([
   ],
 ]);
 
-/** The in-app browser; also placed inside other screens, with the same parameters as properties. */
+/**
+ * The in-app browser. Other screens may place it inside themselves, as their child (`parent`) and with
+ * the same parameters as properties.
+ */
 export class Browser extends WebPage<BrowserParams> {
   static override navigationOptions = Page.NoneNaviHeader();
 
@@ -117,7 +122,7 @@ export class Browser extends WebPage<BrowserParams> {
           if (scheme.includes('AccountLogin')) this.showLogin();
           else this.naviByScheme(scheme);
         }),
-        addGroup: withText('url', (url) => openAnother('Browser', { url })),
+        addGroup: withText('url', (url) => this.naviTo('Browser', { url })),
         onUs: withText('scheme', (webToken) => {
           if (LoginState.getVisitorState()) LoginToken.updateWebUS(webToken);
         }),
@@ -131,6 +136,12 @@ export class Browser extends WebPage<BrowserParams> {
         },
       },
     };
+  }
+
+  /** A page that leads to another one stays as it is behind it. */
+  override naviTo(screen: ScreenRef, params?: Params): void {
+    if (screen === 'Browser') openAnother(screen, params);
+    else super.naviTo(screen, params);
   }
 
   override handleMessage(message: WebMessage): void {
@@ -161,8 +172,8 @@ export class Browser extends WebPage<BrowserParams> {
 
   /** Answers whether the press was used up: the navigator closes the screen for the phone's back key. */
   backClose = (fromBar = false): boolean => {
-    // A page that didn't come must not hold the user, nor may an arrow in the bar be dead.
-    if (this.param.isFullScreen && !fromBar && !this.web.current?.hasFailed) return true;
+    // A page that doesn't come must not hold the user, nor may an arrow in the bar be dead.
+    if (this.param.isFullScreen && !fromBar && this.web.current?.hasPage) return true;
     if (this.goBackInPage()) return true;
     if (fromBar) this.naviBack();
     return fromBar;

@@ -61,29 +61,31 @@ export class LivePosterPopup extends PosterPopup {
     if (!this.posters) return null;
     const { imgs } = this.posters;
     return (
-      <View style={styles.page}>
+      <>
         <Blur parent={this} blurType="dark" />
-        <ScrollView showsVerticalScrollIndicator={false}>
-          <View style={{ height: hasNotch() ? 88 : 54 }} />
-          <LiveSwipe
-            ref={this.swipe}
-            data={imgs}
-            isDefault={!imgs?.length}
-            renderQrCode={this.renderQrCode}
+        <View style={styles.page}>
+          <ScrollView showsVerticalScrollIndicator={false}>
+            <View style={{ height: hasNotch() ? 88 : 54 }} />
+            <LiveSwipe
+              ref={this.swipe}
+              data={imgs}
+              isDefault={!imgs?.length}
+              renderQrCode={this.renderQrCode}
+            />
+            <View style={styles.underSheet} />
+          </ScrollView>
+          <ShareModal
+            ref={this.shareModal}
+            parent={this}
+            isShowSave
+            isShowSaveCancel
+            onHide={this.onHide}
+            saveImage={this.saveImage}
+            shareData={this.shareData}
+            shareCallback={this.shareCallback}
           />
-          <View style={styles.underSheet} />
-        </ScrollView>
-        <ShareModal
-          ref={this.shareModal}
-          parent={this}
-          isShowSave
-          isShowSaveCancel
-          onHide={this.onHide}
-          saveImage={this.saveImage}
-          shareData={this.shareData}
-          shareCallback={this.shareCallback}
-        />
-      </View>
+        </View>
+      </>
     );
   }
 }

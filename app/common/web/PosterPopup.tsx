@@ -25,8 +25,6 @@ export abstract class PosterPopup<Props extends object = object> extends Popup<P
     this.shareModal.current?.show();
   }
 
-  override onClose(): void {}
-
   onHide = (): void => this.hide();
 
   /** Closes the sheet, and with it the pop-up. */

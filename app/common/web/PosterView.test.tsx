@@ -25,13 +25,13 @@ jest.mock('expo-image', () => ({
 
 function poster() {
   const ref = createRef<PosterView>();
-  render(
+  const { unmount } = render(
     <PosterView ref={ref}>
       <CacheImage source={{ uri: 'https://wap.example/qr.png' }} />
     </PosterView>,
   );
   const toast = jest.spyOn(ref.current!, 'showMsg').mockReturnValue();
-  return { poster: ref.current!, toast };
+  return { poster: ref.current!, toast, unmount };
 }
 
 beforeEach(() => jest.clearAllMocks());
@@ -63,4 +63,12 @@ test('it is captured when its pictures are there', async () => {
     imageUrl: 'file:///poster.jpg',
     action: 'CourseShareSuccess',
   });
+});
+
+test('one that is closed before its pictures are there is not shared', async () => {
+  const { poster: view, unmount } = poster();
+  const sharing = view.toShare({});
+  unmount();
+  expect(await sharing).toBeUndefined();
+  expect(phone.captureView).not.toHaveBeenCalled();
 });

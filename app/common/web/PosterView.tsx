@@ -34,8 +34,10 @@ export class PosterView extends Area<Props> {
     if (!this.awaited.size) this.waiting.splice(0).forEach((go) => go());
   };
 
-  private async capture(): Promise<string> {
+  /** The picture in a file; undefined when the poster was closed before all of it was there. */
+  private async capture(): Promise<string | undefined> {
     if (this.awaited.size) await new Promise<void>((resolve) => this.waiting.push(resolve));
+    if (this.hasLeft) return undefined;
     const { quality = 0.8, format = 'jpg' } = this.props;
     await FsManager.remove(PosterView.latest);
     PosterView.latest = await captureView(this.view, { quality, format });
@@ -44,10 +46,11 @@ export class PosterView extends Area<Props> {
 
   /**
    * Puts the picture into the photo album and tells the user how that went. False when the album may
-   * not be used: the user can allow it and try again.
+   * not be used, so that the user can allow it and try again, or when there is no picture.
    */
   async save(saved = '海报已保存到相册，快去分享给好友吧'): Promise<boolean> {
     const file = await this.capture();
+    if (!file) return false;
     try {
       if (!(await askAlbumPermission())) {
         this.showMsg('权限获取失败，图片未保存！');
@@ -64,8 +67,9 @@ export class PosterView extends Area<Props> {
   }
 
   /** The picture as the share sheet takes it; the sheet deletes the file after the share. */
-  async toShare(details: SharePayload): Promise<SharePayload> {
+  async toShare(details: SharePayload): Promise<SharePayload | undefined> {
     const file = await this.capture();
+    if (!file) return undefined;
     return {
       type: 'imageFile',
       title: '有育儿困惑 看Venlora',

@@ -57,6 +57,9 @@ function sheet(props: Partial<ShareModalProps> = {}) {
   return ref.current!;
 }
 
+const share = (modal: ShareModal, ...entry: Parameters<ShareModal['onShare']>) =>
+  act(() => modal.onShare(...entry));
+
 const weChatAnswers = (result: WeChatResult) =>
   jest.spyOn(WeChatSdk, 'share').mockImplementation(async (scene) => {
     note('WeChat')(scene);
@@ -95,13 +98,13 @@ test.each<[string, WeChatResult, unknown[]]>([
   ['failed', { errCode: -3, stack: 'why' }, [['stored', ''], report({ error: -3, msg: 'why' })]],
 ])('a poster that was %s', async (_, result, outcome) => {
   weChatAnswers(result);
-  await sheet().onShare('WEIXIN_CIRCLE', '朋友圈');
+  await share(sheet(), 'WEIXIN_CIRCLE', '朋友圈');
   expect(steps).toEqual([...begin, ['told', result.errCode], ...outcome, end]);
 });
 
 test('without WeChat nothing is stored, and the picture goes', async () => {
   jest.spyOn(WeChatSdk, 'isInstalled').mockResolvedValue(false);
-  await sheet().onShare();
+  await share(sheet());
   expect(steps).toEqual(['content', ['toast', '尚未安装应用'], end]);
 });
 
@@ -120,14 +123,14 @@ test.each([
   const send = jest.spyOn(InvokeMiniApp, 'shareMiniImage');
   if (failure) send.mockRejectedValue(failure);
   else send.mockResolvedValue();
-  await sheet({ miniShare: true }).onShare();
+  await share(sheet({ miniShare: true }));
   expect(steps).toEqual(['content', ['channel', ''], ['stored', 'WEIXIN'], ...outcome, end]);
 });
 
 test('two quick taps share once', async () => {
   weChatAnswers({ errCode: 0 });
   const modal = sheet();
-  await Promise.all([modal.onShare(), modal.onShare()]);
+  await Promise.all([share(modal), share(modal)]);
   expect(WeChatSdk.share).toHaveBeenCalledTimes(1);
 });
 

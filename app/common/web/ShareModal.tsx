@@ -66,7 +66,7 @@ const CANCELLED = -2;
 
 /** The share sheet. It asks its owner for the content, sends it and sees to everything that follows. */
 export class ShareModal extends Popup<ShareModalProps> {
-  /** The content of a share is being made: a second tap would share twice. */
+  /** The picture to be saved or shared is being made: a second tap would do it twice. */
   private isPreparing = false;
 
   override selfProps() {
@@ -88,24 +88,25 @@ export class ShareModal extends Popup<ShareModalProps> {
     if (clearTarget) ShareTargetStore.updateShareTarget('');
   }
 
-  override onClose(): void {}
-
   /** One share from its content to its reward. Owners may call it without showing the sheet. */
   async onShare(target: ShareTargetID = SHARE_TARGET.WEIXIN, label = ''): Promise<void> {
     if (this.isPreparing) return;
-    this.isPreparing = true;
-    try {
-      if (label === SAVE_LABEL) {
-        this.tellChannel(label);
-        await this.props.saveImage?.(label);
-        return;
-      }
-      const payload = await this.props.shareData(target, label);
-      this.isPreparing = false;
-      if (payload) await this.send(target, label, payload);
-    } finally {
-      this.isPreparing = false;
-    }
+    this.setPreparing(true);
+    const payload = await this.prepare(target, label).finally(() => this.setPreparing(false));
+    if (payload) await this.send(target, label, payload);
+  }
+
+  private setPreparing(isPreparing: boolean) {
+    this.isPreparing = isPreparing;
+    this._refresh();
+  }
+
+  /** Answers with what goes to WeChat: nothing for a picture that is to be saved. */
+  private async prepare(target: ShareTargetID, label: string): Promise<Payload> {
+    if (label !== SAVE_LABEL) return this.props.shareData(target, label);
+    this.tellChannel(label);
+    await this.props.saveImage?.(label);
+    return undefined;
   }
 
   private async send(target: ShareTargetID, label: string, payload: SharePayload) {
@@ -211,7 +212,7 @@ export class ShareModal extends Popup<ShareModalProps> {
   private renderEntry = ({ target, label, icon }: Entry) => (
     <TouchableOpacity
       key={target}
-      style={styles.entry}
+      style={[styles.entry, this.isPreparing && styles.waiting]}
       accessibilityRole="button"
       onPress={() => void this.onShare(target, label)}
     >
@@ -239,6 +240,7 @@ const styles = StyleSheet.create({
   titleUnderLine: LINE,
   entries: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 20 },
   entry: { alignItems: 'center', minWidth: 80 },
+  waiting: { opacity: 0.4 },
   icon: { width: 44, height: 44 },
   label: { marginTop: 8, fontSize: Variable.font12 },
   cancel: { ...LINE, height: 50, alignItems: 'center', justifyContent: 'center' },

@@ -43,8 +43,6 @@ export class SharePopup extends Popup {
     this.sheet.current?.show();
   }
 
-  override onClose(): void {}
-
   backClose = (): void => {
     this.sheet.current?.hide();
     this.hide();

@@ -15,13 +15,17 @@ export class WebFrame extends Component<Props, { progress: number }> {
   override state = { progress: 1 };
   private view = createRef<WebView>();
   private errorView = createRef<View>();
+  private hasLoaded = false;
 
   goBack = (): void => this.view.current?.goBack();
-  reload = (): void => this.view.current?.reload();
+  reload = (): void => {
+    this.hasLoaded = false;
+    this.view.current?.reload();
+  };
 
-  /** True while the error view stands in place of the page. */
-  get hasFailed(): boolean {
-    return this.errorView.current !== null;
+  /** False until the first page is there, and while the error view stands in its place. */
+  get hasPage(): boolean {
+    return this.hasLoaded && !this.errorView.current;
   }
 
   private follow = (progress: number) => this.setState({ progress });
@@ -49,6 +53,7 @@ export class WebFrame extends Component<Props, { progress: number }> {
             props.onLoadStart?.();
           }}
           onLoadEnd={() => {
+            this.hasLoaded = true;
             this.follow(1); // also for a page that didn't come
             props.onLoadEnd?.();
           }}

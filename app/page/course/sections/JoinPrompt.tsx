@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 20,
+    paddingHorizontal: 12,
     backgroundColor: 'rgba(0,0,0,0.8)',
   },
   line: {

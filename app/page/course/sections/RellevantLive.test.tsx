@@ -16,12 +16,10 @@ const lecturers = () => screen.queryAllByText(/^主讲人/).map(({ textContent }
 test('lectures are exchanged; an empty reply brings the first ones back', async () => {
   jest.useFakeTimers();
   const lists = [[lecture(2)], []];
-  const query = jest
-    .spyOn(Base.prototype, 'query')
-    .mockImplementation(async () => ({
-      result: { error: 0 },
-      data: { list: lists.shift() } as never,
-    }));
+  const query = jest.spyOn(Base.prototype, 'query').mockImplementation(async () => ({
+    result: { error: 0 },
+    data: { list: lists.shift() } as never,
+  }));
   render(<RellevantLive parent={host} />);
   for (const shown of ['主讲人：讲师2', '主讲人：讲师1']) {
     fireEvent.click(screen.getByText('换一换'));
