@@ -18,6 +18,7 @@ test('a visitor signs in by SMS code and goes on to the course', async ({ app })
   await app.tap('登 录');
   await app.sees('验证码错误');
   await code.fill('2468');
+  await app.trouble({ path: '/home/v2/frame', silent: true }); // the course doesn't wait for Home
   await app.tap('登 录');
   await app.sees('登录成功', '课程列表');
 });

@@ -1,5 +1,9 @@
 export type Params = Record<string, unknown>;
 
+/** A user's membership, as `vip` in the records of users. */
+export const MembershipLevel = { none: 10000, camp: 10001, course: 10002 } as const;
+export type MembershipLevel = (typeof MembershipLevel)[keyof typeof MembershipLevel];
+
 /** A coupon as a reply announces it; amounts in thousandths of a yuan. */
 export type CouponRecord = {
   id: number | string;

@@ -52,7 +52,8 @@ export interface VideoControls {
 
 /**
  * Plays HLS and MP4 streams. It has no controls and no full screen of its own: whoever shows it draws
- * them around and over it, and for full screen turns the phone and gives it the whole window.
+ * them around and over it, and for full screen turns the phone and gives it the whole window. Touches
+ * go to what lies behind it.
  */
 export class VideoView
   extends Component<VideoViewProps, { player: VideoPlayer | null }>
@@ -160,7 +161,7 @@ export class VideoView
   override render() {
     const { fit = 'contain', style } = this.props;
     return (
-      <View style={style}>
+      <View style={style} pointerEvents="none">
         <SystemVideo
           player={this.state.player}
           style={StyleSheet.absoluteFill}

@@ -1,9 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Data } from '@/core/Data';
+import { takeInitialLink } from '@/core/initialLink';
 import { Net } from '@/core/Net';
 import { Page } from '@/core/Page';
 import { Push } from '@/core/Push';
+import { schemeOfAppLink } from '@/core/schemeLink';
 import { ChannelData } from '@/core/stores/ChannelData';
 import { GuideMgr } from '@/core/stores/GuideMgr';
 import { LoginToken } from '@/core/stores/LoginToken';
@@ -14,7 +16,7 @@ import { loadFonts } from '@/design/loadFonts';
 import { Variable } from '@/design/Variable';
 import { getInitialLink } from '@/platform/appLife';
 import { ChannelModule } from '@/platform/channel';
-import { isIOS } from '@/platform/system';
+import { isIOS, os } from '@/platform/system';
 import { Images } from '@/res/images';
 
 import { EntryPage } from './EntryPage';
@@ -53,32 +55,36 @@ export class Boot extends EntryPage {
       Net.init();
     }
     if (isIOS) {
-      this.redirect();
+      void this.redirect();
       return;
     }
     ChannelModule.getChannel().then(
       () => ChannelData.isFirstOpen && ChannelData.updateChannelState(),
       () => undefined,
     );
-    const timer = setTimeout(() => this.redirect(), SPLASH_MS);
+    const timer = setTimeout(() => void this.redirect(), SPLASH_MS);
     this.whenLeaving(() => clearTimeout(timer));
   }
 
-  redirect() {
-    // Now, for the link below: its screen may open before the way into `Main` is clear.
-    enterAsVisitor();
+  async redirect() {
+    enterAsVisitor(); // also for a link that opens before the way into `Main` is clear
     void ShareListener.triggerEvent(); // a share that the app did not come back from
-    if (!LoginToken.getToken() && GuideMgr.isNeedShowGuide()) this.naviAndResetTo('Guide');
-    else void this.enterMain();
-    void this.openInitialLink();
+    if (!LoginToken.getToken() && GuideMgr.isNeedShowGuide()) {
+      this.naviAndResetTo('Guide');
+      // The way out of the guide closes what the link opened; Home then opens it again.
+      this.openLink(await getInitialLink().catch(() => null));
+    } else {
+      await this.enterMain();
+      this.openLink(await takeInitialLink());
+    }
   }
 
-  /** The link that the app was opened with; one to the trampoline is taken apart here. */
-  private async openInitialLink() {
-    const link = await getInitialLink().catch(() => null);
-    if (!link) return;
-    const isTrampoline = link.indexOf('NotificationNavi') > 0;
-    this.naviByScheme(isTrampoline ? decode(link.split('?navi=').slice(1).join('?navi=')) : link);
+  /** A link to the trampoline is taken apart here. */
+  private openLink(link: string | null) {
+    const target = link && schemeOfAppLink(link, os);
+    if (!target) return;
+    const isTrampoline = target.indexOf('NotificationNavi') > 0;
+    this.naviByScheme(isTrampoline ? decode(target.slice(target.indexOf('?navi=') + 6)) : target);
   }
 
   override renderPage() {

@@ -2,6 +2,7 @@ import { act, render } from '@testing-library/react';
 import { Component, createRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { H5_HOST } from '@/core/AppConfig';
 import type { WebViewProps } from '@/platform/WebView';
 
 import { Browser } from './Browser';
@@ -75,15 +76,15 @@ test.each<[Case, { isUsed: boolean; goesBack?: boolean; leaves?: boolean }]>([
   expect(leave).toHaveBeenCalledTimes(Number(leaves));
 });
 
-test('another address in the same browser begins afresh', () => {
-  const { browser } = browse({ title: '协议', shareTitle: '看看协议', hideBar: true });
-  act(() => void browser.refresh({ url: 'https://wap.example/b' }));
-  expect(page.props.source).toEqual({ uri: 'https://wap.example/b' });
+test.each([
+  [{ url: 'https://wap.example/b' }, 'https://wap.example/b'],
+  [{ type: 1, id: 5 }, `${H5_HOST}/#/week/qa/user/index?id=5&u=&from=`],
+])('another address in the same browser begins afresh: %j', (params, address) => {
+  const { browser } = browse({ url: 'https://wap.example/a', title: '协议', shareTitle: '看看' });
+  act(() => void browser.refresh(params));
+  expect(page.props.source).toEqual({ uri: address });
   act(() => void browser.showShare());
-  expect(browser.onShareData()).toMatchObject({
-    title: 'Venlora',
-    webpageUrl: 'https://wap.example/b',
-  });
+  expect(browser.onShareData()).toMatchObject({ title: 'Venlora' });
 });
 
 test('a share setting that comes after the page was left opens nothing', async () => {

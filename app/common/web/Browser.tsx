@@ -87,8 +87,8 @@ export class Browser extends WebPage<BrowserParams> {
 
   /** Another address is another page: nothing that was said of the one before holds for it. */
   override _mergeParam(param: Partial<BrowserParams> = {}): void {
-    const isOther = param.url !== undefined && param.url !== this.param.url;
-    if (!isOther) return super._mergeParam(param);
+    const address = addressOf(param);
+    if (!address || address === this.address) return super._mergeParam(param);
     this.param = { ...this.props, ...param } as BrowserParams;
     this.beginPage();
   }
@@ -100,10 +100,7 @@ export class Browser extends WebPage<BrowserParams> {
   }
 
   private get address(): string {
-    const { url = '', type, id = '', from = '' } = this.param;
-    if (Number(type) !== 1) return url.trim();
-    const [user, token, opener] = [id, LoginToken.getWebUS(), from].map(encodeURIComponent);
-    return `${H5_HOST}/#/week/qa/user/index?id=${user}&u=${token}&from=${opener}`;
+    return addressOf(this.param);
   }
 
   protected override actions(): PageActions {
@@ -220,6 +217,12 @@ export class Browser extends WebPage<BrowserParams> {
       </View>
     );
   }
+}
+
+function addressOf({ url = '', type, id = '', from = '' }: Partial<BrowserParams>): string {
+  if (Number(type) !== 1) return url.trim();
+  const [user, token, opener] = [id, LoginToken.getWebUS(), from].map(encodeURIComponent);
+  return `${H5_HOST}/#/week/qa/user/index?id=${user}&u=${token}&from=${opener}`;
 }
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Variable.white } });

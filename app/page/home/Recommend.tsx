@@ -10,6 +10,7 @@ import { LoginState } from '@/core/stores/LoginState';
 import { LoginToken } from '@/core/stores/LoginToken';
 import { NewCoupon } from '@/core/stores/NewCoupon';
 import { VipExpire } from '@/core/stores/VipExpire';
+import { MembershipLevel } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { emit } from '@/platform/events';
@@ -18,7 +19,7 @@ import { Storage } from '@/platform/storage';
 import { CouponListener } from './popups/CouponListener';
 import { CourseGiftListener } from './popups/CourseGiftListener';
 import type { HomeBannerEntry, HomeFeed, RequiredCourseGift } from './records';
-import { CAMP_MEMBER, remindersDue, sectionOrder, type Reminder, type SectionName } from './rules';
+import { remindersDue, sectionOrder, type Reminder, type SectionName } from './rules';
 import { FeedSkeleton } from './sections/FeedSkeleton';
 import { HomeBanner } from './sections/HomeBanner';
 import { HomeCate } from './sections/HomeCate';
@@ -41,9 +42,9 @@ const sections: Partial<Record<SectionName, ComponentType<SectionProps>>> = {
 
 /** What the analytics call the levels of membership. */
 const userTypes: Record<number, string | undefined> = {
-  10000: '非会员',
-  10001: '高级会员',
-  10002: '课程会员',
+  [MembershipLevel.none]: '非会员',
+  [MembershipLevel.camp]: '高级会员',
+  [MembershipLevel.course]: '课程会员',
 };
 
 /** Home's first top tab: the feed that the service fills for this user and the children's age. */
@@ -66,10 +67,10 @@ export class Recommend extends StartUpPage<HomeFeed> {
     if (LoginState.getVisitorState()) void this._getIOSCheckState();
   }
 
-  /** The start asks for the feed beside the page's own load: the first answer is shown. */
+  /** The start asks for the feed beside the page's own load: whichever answers first is shown. */
   private async loadAtStart() {
     const { result, data } = await this.askFeed();
-    if (result?.error !== 0 || !data) return;
+    if (this.__loaded || result?.error !== 0 || !data) return;
     this.__loading = false;
     this.result = result;
     this.data = data;
@@ -147,8 +148,8 @@ export class Recommend extends StartUpPage<HomeFeed> {
 
   /** Raises the pop-ups that are due. They open while this runs, and must not redraw the feed. */
   private remind() {
-    const { vip } = this.data.user_info;
-    if (vip === CAMP_MEMBER && !Common.get('naviExpert')) Common.record('naviExpert', true);
+    const isInCamp = this.data.user_info.vip === MembershipLevel.camp;
+    if (isInCamp && !Common.get('naviExpert')) Common.record('naviExpert', true);
     const due = remindersDue(this.data, {
       coupon: Common.get('coupon'),
       hadCouponToday: !Common.isShow(),

@@ -1,5 +1,6 @@
 import { SENSORS_URL, DEBUG } from '@/core/AppConfig';
 import { Base, pressBackToLeave } from '@/core/Base';
+import { takeInitialLink } from '@/core/initialLink';
 import { currentRoute } from '@/core/navigation';
 import { Page } from '@/core/Page';
 import { Push } from '@/core/Push';
@@ -15,14 +16,11 @@ import { enterAsVisitor, type UserConfig } from '@/core/userConfig';
 import { WeChat } from '@/core/WeChat';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/platform/analytics';
-import { getInitialLink, onAppState, onBackPress, onLink } from '@/platform/appLife';
+import { onAppState, onBackPress, onLink } from '@/platform/appLife';
 import { ChannelModule } from '@/platform/channel';
 import * as clipboard from '@/platform/clipboard';
 import { JPush, type PushEvent } from '@/platform/push';
 import { isAndroid, os } from '@/platform/system';
-
-/** The link that the app was opened with leads somewhere once, not again after every sign-in. */
-let hasOpenedInitialLink = false;
 
 /**
  * The part of the app's start that waits for Home and for the user's consent: analytics and push
@@ -96,9 +94,7 @@ export class StartUpPage<Data> extends Page<Params, Data> {
 
   async getLinkUrl(): Promise<void> {
     this.whenLeaving(onLink(this.resetStackToProperRoute));
-    if (hasOpenedInitialLink) return;
-    hasOpenedInitialLink = true;
-    const link = await getInitialLink().catch(() => null);
+    const link = await takeInitialLink();
     if (link) this.resetStackToProperRoute(link);
   }
 

@@ -1,4 +1,4 @@
-import type { CouponRecord } from '@/core/types';
+import type { CouponRecord, MembershipLevel } from '@/core/types';
 
 import type { CourseEntry } from '../catalogue/records';
 import type { PreviewLecture } from '../live/records';
@@ -32,8 +32,7 @@ export type HomeMenuEntry = {
 
 export type HomeUser = {
   user_nick: string;
-  /** 10000 no member, 10001 camp member, 10002 course member. */
-  vip: number;
+  vip: MembershipLevel;
   is_vip: boolean;
   /** Days since registration; above 7 the first week is over. */
   res_day: number;

@@ -8,7 +8,7 @@ const tab = (redirect: string) => ({ name: redirect, redirect });
 test.each([
   ['tabs of later versions are left out', ['home', 'radio', 'course_vip'], ['home', 'course_vip']],
   ['the feed is there even when the service names none', ['senior_vip'], ['senior_vip', 'home']],
-  ['nothing at all', undefined, ['home']],
+  ['nothing at all', null, ['home']],
 ])('top tabs: %s', (_case, named, shown) => {
   expect(topTabs(named?.map(tab)).map(({ redirect }) => redirect)).toEqual(shown);
 });

@@ -3,9 +3,6 @@ import type { CouponRecord, GiftCourseCard } from '@/core/types';
 
 import type { HomeFeed, HomeTab, HomeUser } from './records';
 
-/** `vip` of a user who belongs to the camp. */
-export const CAMP_MEMBER = 10001;
-
 const FIRST_WEEK = 7;
 const KNOWN_PAGES = ['home', 'senior_vip', 'course_vip', 'additional_pay'];
 
@@ -13,8 +10,8 @@ const KNOWN_PAGES = ['home', 'senior_vip', 'course_vip', 'additional_pay'];
  * The top tabs that this version can show. The feed is always among them: links, notifications and
  * the way back after sign-in depend on it.
  */
-export function topTabs(navigation: HomeTab[] = []): HomeTab[] {
-  const known = navigation.filter(({ redirect }) => KNOWN_PAGES.includes(redirect));
+export function topTabs(navigation?: HomeTab[] | null): HomeTab[] {
+  const known = (navigation ?? []).filter(({ redirect }) => KNOWN_PAGES.includes(redirect));
   const hasFeed = known.some(({ redirect }) => redirect === 'home');
   return hasFeed ? known : [...known, { name: '首页', redirect: 'home' }];
 }

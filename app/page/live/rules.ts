@@ -1,9 +1,9 @@
-import type { PreviewLecture } from './records';
+import { MembershipLevel } from '@/core/types';
 
-const CAMP_MEMBER = 10001;
+import type { PreviewLecture } from './records';
 
 /** Whether a user of this membership level may reserve the lecture. */
 export const mayReserve = (
   { sell_mode, temporary }: Pick<PreviewLecture, 'sell_mode' | 'temporary'>,
   vip?: number,
-): boolean => vip === CAMP_MEMBER || sell_mode === 0 || temporary;
+): boolean => vip === MembershipLevel.camp || sell_mode === 0 || temporary;

@@ -6,8 +6,10 @@ import { Base } from '@/core/Base';
 import { Net } from '@/core/Net';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
+import { PlayBackground } from '@/core/stores/PlayBackground';
 import { VideoProcess } from '@/core/stores/VideoProcess';
 import { Analytics } from '@/platform/analytics';
+import { phone } from '@/platform/standIns';
 import { VideoView } from '@/platform/VideoView';
 
 import type { CourseDetailData } from '../course/records';
@@ -98,6 +100,27 @@ test('a lesson goes on where it was left, also when it was closed before it play
   await load();
   expect(seek).toHaveBeenCalledWith(42);
   await screen.findByText('已为您继续上次播放');
+});
+
+test('a lesson that ended begins anew, whatever its stream still reports', async () => {
+  const { leave } = open();
+  await load();
+  await playTo(99);
+  await end();
+  await playTo(100);
+  leave();
+  open();
+  await load();
+  expect(seek).not.toHaveBeenCalled();
+});
+
+test('with playing in the background on, the system learns of every new player', () => {
+  PlayBackground.update(true);
+  const { leave } = open();
+  expect(phone.deeds.at(-1)).toEqual({ what: 'playbackNotification', shown: true });
+  leave();
+  PlayBackground.update(false);
+  expect(phone.deeds.at(-1)).toEqual({ what: 'playbackNotification', shown: false });
 });
 
 test('watch time runs on while the page redraws and is reported once', async () => {

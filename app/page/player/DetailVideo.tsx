@@ -25,6 +25,8 @@ export class DetailVideo extends VideoPlayer<Props> {
   override defis = qualitiesOf(this.course.info, this.lesson);
   /** Which of the page's players this is. */
   private videoId = this.host.detailVideoReload;
+  /** Nobody has said yet how long the trial lasts. */
+  private showOnceToast = isOnTrial(this.course.info);
 
   constructor(props: Props) {
     super(props);
@@ -168,8 +170,6 @@ export class DetailVideo extends VideoPlayer<Props> {
     const { info } = this.course;
     return isOnTrial(info) && <JoinPrompt {...trialEndOf(info)} onPress={this.props.naviBuyVip} />;
   }
-
-  private showOnceToast = isOnTrial(this.course.info);
 
   protected override showToast() {
     if (this.showOnceToast) this.showVideoToast(trialNotice(this.duration), this.fullScreen);

@@ -58,6 +58,11 @@ export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<P
   protected status = createRef<VideoStatus>();
   protected toasts = createRef<VideoToasts>();
 
+  protected override didMount() {
+    super.didMount();
+    this.notify();
+  }
+
   protected override willUnmount() {
     super.willUnmount();
     void hidePlaybackNotification();
@@ -74,6 +79,7 @@ export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<P
   }
 
   pause(): void {
+    this.heldByNetwork = false;
     this.setPlaying(false);
   }
 
@@ -89,14 +95,19 @@ export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<P
     if (playing === this.playing) return;
     if (!playing) this.host._sensorEnd?.(this.currentTime);
     this.playing = playing;
-    if (playing && PlayBackground.playInBack) void showPlaybackNotification();
-    else void hidePlaybackNotification();
+    this.notify();
     if (playing) this.autoHide(7);
     else {
       this.status.current?.hide();
       this.autoShow();
     }
     this._refresh();
+  }
+
+  /** Android lets a video play on in the background while a notification tells of it. */
+  private notify(): void {
+    if (this.playing && PlayBackground.playInBack) void showPlaybackNotification();
+    else void hidePlaybackNotification();
   }
 
   changeRate(id: string): void {
@@ -137,7 +148,7 @@ export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<P
   };
 
   protected onProgress = ({ currentTime, duration }: VideoProgress): void => {
-    if (!this.isPlaced) return;
+    if (!this.isPlaced || this.videoEnd) return;
     this.currentTime = currentTime;
     this.duration = duration;
     this.control.current?.updateDuration(duration);
@@ -197,6 +208,7 @@ export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<P
   protected showError(): void {
     this.position.interrupt(this.currentTime);
     this.refreshByError = true;
+    this.autoShow(); // as the controls will be when they are drawn again
     this._refresh();
   }
 

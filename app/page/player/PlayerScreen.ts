@@ -32,7 +32,7 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
   abstract playing: boolean;
 
   fullScreen = this.host.fullScreen || Boolean(this.props.isFullScreen);
-  /** Draws no button for full screen. */
+  /** Draws no button that leads into full screen. */
   hideFullScreen = false;
   /** Full screen: the picture hears no touches. */
   isLockScreen = false;
@@ -58,6 +58,11 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
   protected override didMount() {
     if (this.fullScreen) this.takeScreen();
     this.whenLeaving(onWindowChange(() => this._refresh()));
+  }
+
+  /** The screen around has just set the bar to go with its own light colours. */
+  override componentDidUpdate() {
+    if (this.fullScreen) StatusBar.setStyle('light-content');
   }
 
   protected override willUnmount() {

@@ -55,6 +55,7 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
   }
 
   override componentDidUpdate() {
+    super.componentDidUpdate();
     if (this.isRunning) keepAwake(this.awakeKey);
     else letSleep(this.awakeKey);
   }
@@ -84,10 +85,10 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
     const next = onNetwork(type, this, !mustAsk);
     if (type === Net.NONE) this.showError();
     else if (this.refreshByError) this.reload();
+    if (!mustAsk) this.noWifi.current?.hide();
     this.setPlaying(next.playing);
     this.heldByNetwork = next.heldByNetwork;
     if (mustAsk) this.askForMobile();
-    else this.noWifi.current?.hide();
     if (type === Net.MOBILE && next.playing && !this.notifyNetMobile)
       this.showVideoToast('正在运营商网络下播放', this.fullScreen);
   }
@@ -96,7 +97,7 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
 
   private askForMobile() {
     this.position.interrupt(this.currentTime);
-    this.autoHide();
+    this.hideControls();
     this.noWifi.current?.show();
   }
 
@@ -104,7 +105,6 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
   agreeToMobile(): void {
     this.notifyNetMobile = true;
     if (this.getVideoMessage()?.hasLowQuality) this.defi = 'LD';
-    this.autoShow();
   }
 
   /** The first picture is there: the last moment to ask before mobile data is used up. */
@@ -222,7 +222,7 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
   getVideoMessage(): { size: number; hasLowQuality?: boolean } | undefined {
     return undefined;
   }
-  /** The course that the heart in full screen makes a favourite. */
+  /** The course that the star in full screen makes a favourite. */
   getInfo(): { courseID: number | string; data: CourseDetailData } | undefined {
     return undefined;
   }

@@ -21,7 +21,7 @@ export function answerToError({ code, message }: PlaybackError): 'ignore' | 'new
   return code === NEEDS_NEW_PLAYER ? 'newPlayer' : 'tell';
 }
 
-export type Playback = {
+export type PlayState = {
   playing: boolean;
   /** The network took away what the user was watching. */
   heldByNetwork: boolean;
@@ -31,7 +31,7 @@ export type Playback = {
  * What a network means for a video: what an earlier one had stopped goes on by itself, what the user
  * has paused does not. `mayUseMobile`: the user has agreed, for this player or for today.
  */
-export function onNetwork(type: NetType, now: Playback, mayUseMobile: boolean): Playback {
+export function onNetwork(type: NetType, now: PlayState, mayUseMobile: boolean): PlayState {
   const isWanted = now.playing || now.heldByNetwork;
   const isUsable = type === 'wifi' || (type === 'mobile' && mayUseMobile);
   return { playing: isWanted && isUsable, heldByNetwork: isWanted && !isUsable };

@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   button: {
     width: 124,
     height: 54,
-    alignItems: 'center',
+    alignItems: 'flex-end', // in line with the end of the row
     justifyContent: 'center',
     backgroundColor: Variable.white,
   },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
+import { MembershipLevel } from '@/core/types';
 import type { CourseEntry } from '@/page/catalogue/records';
 import { Analytics } from '@/platform/analytics';
 
@@ -12,9 +13,9 @@ import { SectionTitle } from './SectionTitle';
 
 /** What this section calls the levels of membership in the analytics. */
 const userTypes: Record<number, string | undefined> = {
-  10000: '非会员',
-  10001: '家庭教育陪跑营',
-  10002: '课程会员',
+  [MembershipLevel.none]: '非会员',
+  [MembershipLevel.camp]: '家庭教育陪跑营',
+  [MembershipLevel.course]: '课程会员',
 };
 
 /** The first courses of those that are free for a limited time. */

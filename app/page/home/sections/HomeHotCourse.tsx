@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: 40,
     margin: 16,
-    marginTop: 8,
+    marginTop: 12,
     borderRadius: 20,
     backgroundColor: 'rgba(255,144,77,0.1)',
   },

@@ -48,6 +48,7 @@ export class HomeLive extends Area<SectionProps> {
           <Image
             source={addQuery(lecture.anchor_head_portrai, `time=${Date.now()}`)}
             cachePolicy="none"
+            transition={1} // with any transition, browsers leave the circle empty when the picture fails
             style={styles.portrait}
           />
           <View style={styles.texts}>
@@ -57,7 +58,9 @@ export class HomeLive extends Area<SectionProps> {
             <Text style={styles.detail} numberOfLines={1}>
               主讲人：{lecture.ahchor_name}
             </Text>
-            <Text style={styles.detail}>{lecture.start_time}</Text>
+            <Text style={styles.detail} numberOfLines={1}>
+              {lecture.start_time}
+            </Text>
           </View>
         </TouchableOpacity>
         <LiveButton data={lecture} onPressButton={() => this.onPressButton(true, lecture)} />

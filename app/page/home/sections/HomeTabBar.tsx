@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Area } from '@/core/Area';
@@ -15,6 +16,10 @@ type Props = {
 
 /** The names of Home's top tabs, some with a picture or as a picture only. */
 export class HomeTabBar extends Area<Props> {
+  private bar = createRef<ScrollView>();
+  /** Where each tab begins. */
+  private starts: number[] = [];
+
   protected override didMount() {
     this.listenDevice('GoToSpecialCourse', () => {
       const index = this.props.tabNames.findIndex(({ redirect }) => redirect === 'additional_pay');
@@ -22,10 +27,17 @@ export class HomeTabBar extends Area<Props> {
     });
   }
 
+  /** Brings the name of the page that the user swiped to into view, together with the one before it. */
+  override componentDidUpdate({ activeTab }: Props) {
+    if (activeTab === this.props.activeTab) return;
+    this.bar.current?.scrollTo({ x: (this.starts[this.props.activeTab - 1] ?? 0) - MARGIN });
+  }
+
   override renderArea() {
     return (
       <View style={styles.bar}>
         <ScrollView
+          ref={this.bar}
           horizontal
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.tabs}
@@ -47,6 +59,7 @@ export class HomeTabBar extends Area<Props> {
         activeOpacity={0.8}
         accessibilityRole="tab"
         aria-selected={isActive}
+        onLayout={({ nativeEvent }) => void (this.starts[index] = nativeEvent.layout.x)}
         onPress={() => this.props.goToPage(index)}
       >
         {icon ? (
@@ -62,9 +75,11 @@ export class HomeTabBar extends Area<Props> {
   }
 }
 
+const MARGIN = 12;
+
 const styles = StyleSheet.create({
   bar: { height: 42, backgroundColor: Variable.white },
-  tabs: { paddingHorizontal: 12, gap: 16 },
+  tabs: { paddingHorizontal: MARGIN, gap: 16 },
   tab: { height: 42, flexDirection: 'row', alignItems: 'center' },
   picture: { width: 60, height: 24 },
   name: { fontSize: Variable.font16, color: Variable.dark_grey },

@@ -161,7 +161,7 @@ export class VideoControl extends Area<{ parent: VideoPlayer }> {
 
   private renderZoom() {
     const { parent } = this.props;
-    if (parent.hideFullScreen) return null;
+    if (parent.hideFullScreen && !parent.fullScreen) return null;
     return (
       <VideoButton
         label={parent.fullScreen ? '退出全屏' : '全屏'}

@@ -52,7 +52,7 @@ export const Waiting = ({ text }: { text: string }) => (
 
 /** The one thing to do about it. */
 export const CoverButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <TouchableOpacity accessibilityRole="button" style={styles.button} hitSlop={10} onPress={onPress}>
+  <TouchableOpacity accessibilityRole="button" style={styles.button} hitSlop={6} onPress={onPress}>
     <Text style={styles.buttonText}>{text}</Text>
   </TouchableOpacity>
 );

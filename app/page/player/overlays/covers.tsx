@@ -46,6 +46,12 @@ export class VideoLoadError extends VideoCover<CoverProps & { isNoNet: boolean }
 export class VideoNoWifi extends VideoCover {
   protected override opacity = 0.9;
 
+  /** Answered by the user, or by wifi: the controls come back. */
+  override hide(): void {
+    if (this.isShown) this.props.parent.autoShow();
+    super.hide();
+  }
+
   /** The consent for today. */
   private onCheck = () => {
     Wifi.record('isChecked', !Wifi.get('isChecked'));
@@ -73,7 +79,6 @@ export class VideoNoWifi extends VideoCover {
           role="checkbox"
           aria-checked={isChecked}
           style={styles.consent}
-          hitSlop={6}
           onPress={this.onCheck}
         >
           <IconFont
@@ -105,6 +110,6 @@ const styles = StyleSheet.create({
     color: Variable.white,
   },
   cost: { fontSize: Variable.font16, color: Variable.white },
-  consent: { flexDirection: 'row', alignItems: 'center', gap: 6, marginVertical: 13 },
+  consent: { flexDirection: 'row', alignItems: 'center', gap: 6, padding: 13 },
   consentText: { fontSize: Variable.font12, color: '#fefefe', opacity: 0.8 },
 });
