@@ -25,22 +25,22 @@ export class Client {
     });
   }
 
-  /** The first start after the installation. */
-  async open(address = '/') {
-    await this.page.goto(address);
+  /** The first start after the installation. A link like "orlesk://ArticleList" leads to any screen. */
+  async open(link?: string) {
+    await this.page.goto(link ? `/?link=${encodeURIComponent(link)}` : '/');
   }
 
   /** Opened before, policy agreed to, never signed in. */
-  async openAsVisitor(address = '/') {
+  async openAsVisitor(link?: string) {
     await store(this.page, openedBefore);
-    await this.open(address);
+    await this.open(link);
   }
 
   /** Signed in as an ordinary parent, or as `kind`, the first three digits of a phone number. */
-  async openSignedIn({ kind, address = '/' }: { kind?: string; address?: string } = {}) {
+  async openSignedIn({ kind, link }: { kind?: string; link?: string } = {}) {
     if (kind) this.phone = phoneOf(kind);
     await store(this.page, signedIn(this.phone));
-    await this.open(address);
+    await this.open(link);
   }
 
   /** The text on the topmost screen that shows it. */
@@ -52,8 +52,32 @@ export class Client {
     await this.text(text).tap();
   }
 
+  /** A long press. */
+  async hold(text: string | RegExp) {
+    await this.text(text).click({ delay: 800 });
+  }
+
   async sees(...texts: (string | RegExp)[]) {
     for (const text of texts) await expect(this.text(text)).toBeVisible();
+  }
+
+  /** Scrolls down until the text is in view; a list loads its further pages on the way. */
+  async scrollTo(text: string | RegExp) {
+    const { mouse } = this.page;
+    await mouse.move(195, 500);
+    await expect(async () => {
+      await mouse.wheel(0, 500);
+      await expect(this.text(text)).toBeInViewport({ timeout: 250 });
+    }).toPass({ intervals: [0], timeout: 20_000 });
+  }
+
+  /** Pulls a screen down from its top, so that it loads anew. */
+  async pullDown() {
+    const { mouse } = this.page;
+    await mouse.move(195, 250);
+    await mouse.down();
+    await mouse.move(195, 550, { steps: 5 });
+    await mouse.up();
   }
 
   /** The phone's back key. */

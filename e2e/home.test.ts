@@ -16,8 +16,7 @@ test('a parent reserves a lecture and finds a course among the popular ones', as
 test('a link that opens the app and a tapped notification lead to their courses', async ({
   app,
 }) => {
-  const link = encodeURIComponent('orlesk://LearnDetail?courseID=3');
-  await app.openSignedIn({ address: `/?link=${link}` });
+  await app.openSignedIn({ link: 'orlesk://LearnDetail?courseID=3' });
   await app.sees('好好说话：让孩子愿意听的沟通课');
   await app.back();
   await app.sees('直播预告');

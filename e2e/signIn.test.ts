@@ -1,9 +1,7 @@
 import { expect, test } from './harness';
 
-const startedBy = (link: string) => `/?link=${encodeURIComponent(link)}`;
-
 test('a visitor signs in by SMS code and goes on to the course', async ({ app }) => {
-  await app.openAsVisitor(startedBy('orlesk://LearnDetail?courseID=3&needLogin=1'));
+  await app.openAsVisitor('orlesk://LearnDetail?courseID=3&needLogin=1');
   await app.tap('登 录');
   await app.sees('请先同意用户隐私政策');
   await app.page.getByRole('checkbox').tap();
@@ -24,7 +22,7 @@ test('a visitor signs in by SMS code and goes on to the course', async ({ app })
 });
 
 test('who reads the terms and refuses WeChat can still look around', async ({ app }) => {
-  await app.openAsVisitor(startedBy('orlesk://AccountLogin'));
+  await app.openAsVisitor('orlesk://AccountLogin');
   await app.tap('《隐私政策》');
   await app.sees('Venlora隐私政策');
   await app.back();

@@ -2,7 +2,6 @@ import { expect, test } from './harness';
 
 const COURSE = '好好说话：让孩子愿意听的沟通课';
 const courseLink = 'orlesk://LearnDetail?courseID=3';
-const openedBy = (link: string) => `/?link=${encodeURIComponent(link)}`;
 
 test('a newcomer agrees to the policy, reads the guide and looks around', async ({ app }) => {
   await app.open();
@@ -24,7 +23,7 @@ test('a newcomer agrees to the policy, reads the guide and looks around', async 
 });
 
 test('a newcomer follows a friend’s link and is a visitor there, too', async ({ app }) => {
-  await app.open(openedBy(courseLink));
+  await app.open(courseLink);
   await app.tap('同意');
   await app.sees(COURSE);
   await app.page.getByRole('button', { name: '播放' }).tap();

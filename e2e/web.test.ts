@@ -5,8 +5,7 @@ import { expect, test, type Client } from './harness';
 /** Opens a page of the service's site in the in-app browser. */
 async function openSite(app: Client, path: string) {
   const site = `${process.env.SERVICE_ADDRESS}/wap${path}`;
-  const link = `orlesk://Browser?url=${encodeURIComponent(site)}`;
-  await app.openSignedIn({ address: `/?link=${encodeURIComponent(link)}` });
+  await app.openSignedIn({ link: `orlesk://Browser?url=${encodeURIComponent(site)}` });
   await expect(app.page.locator('iframe')).toBeVisible();
   return { site, frame: app.page.frames()[1]! };
 }

@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, watch } from 'node:fs';
 import { join } from 'node:path';
 
 import multipart from '@fastify/multipart';
@@ -22,20 +22,35 @@ import { complain, type Entry, record } from './journal';
 import { spoil, troubleOf } from './troubles';
 import { visitorPaths } from './visitorPaths';
 
-const replies: Replies = {};
+const FEATURES = join(__dirname, 'features');
+const CONTENT = join(__dirname, 'content');
+
+/** Undefined while files have changed that nobody has asked for since. */
+let replies: Replies | undefined;
 
 /** Every file in features/ adds the paths that it exports. */
-function loadFeatures() {
-  const folder = join(__dirname, 'features');
-  for (const file of readdirSync(folder)) {
+function loadFeatures(): Replies {
+  const features = readdirSync(FEATURES).map(
     // eslint-disable-next-line @typescript-eslint/no-require-imports -- the names are not known before
-    const feature = require(join(folder, file)) as { replies: Replies };
-    Object.assign(replies, feature.replies);
-  }
+    (file) => require(join(FEATURES, file)) as { replies: Replies },
+  );
+  return Object.assign({}, ...features.map((feature) => feature.replies));
 }
 
-export async function serveApi(server: FastifyInstance) {
-  loadFeatures();
+/** A reply that is written or changed counts from the next request on; what it had remembered is lost. */
+function followChanges(server: FastifyInstance) {
+  const forget = () => {
+    for (const file of Object.keys(require.cache))
+      if (file.startsWith(FEATURES) || file.startsWith(CONTENT)) delete require.cache[file];
+    replies = undefined;
+  };
+  const watchers = [FEATURES, CONTENT].map((folder) => watch(folder, forget));
+  server.addHook('onClose', async () => watchers.forEach((watcher) => watcher.close()));
+}
+
+export async function serveApi(server: FastifyInstance, isDev = false) {
+  replies = loadFeatures();
+  if (isDev) followChanges(server);
   await server.register(async (api) => {
     await api.register(multipart, { limits: { fileSize: 20_000_000, fieldSize: 1_000_000 } });
     // Another kind of body is the client's fault, which is answered like the others.
@@ -112,13 +127,14 @@ function refuse(entry: Entry, refusal: Refusal): Answer {
 }
 
 function findReply({ method, path }: Entry): Reply {
+  replies ??= loadFeatures();
   const [asked, other] = method === 'GET' ? [path + GET_MARK, path] : [path, path + GET_MARK];
   const reply = replies[asked];
   if (reply) return reply;
   if (other in replies)
     throw new Fault(method === 'GET' ? 'must be posted' : 'must be read by GET');
   throw new Fault(
-    'the sample service has no reply for this path yet',
+    'no reply yet: add one to a file in sample-service/features/',
     Code.unknownPath,
     `示例服务还没有准备 ${path}`,
   );

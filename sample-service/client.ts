@@ -6,12 +6,14 @@ import httpProxy from '@fastify/http-proxy';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 
+export const isDevServer = (client = '') => /^https?:/.test(client);
+
 /**
  * Everything that is not the service's own goes to the client: through the dev server when `client`
  * is an address, from the built browser client when it is a folder.
  */
 export async function serveClient(server: FastifyInstance, client: string) {
-  if (/^https?:/.test(client)) await proxyDevServer(server, client);
+  if (isDevServer(client)) await proxyDevServer(server, client);
   else await serveBuild(server, resolve(client));
 }
 

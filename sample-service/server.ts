@@ -2,7 +2,7 @@ import fastify from 'fastify';
 
 import { serveApi } from './api';
 import { markBrowsers } from './browsers';
-import { serveClient } from './client';
+import { isDevServer, serveClient } from './client';
 import { serveControl } from './control';
 import { serveMedia } from './media';
 import { serveOutsiders } from './outside';
@@ -19,7 +19,7 @@ export async function createServer({ client }: ServerOptions = {}) {
   const server = fastify({ forceCloseConnections: true });
   markBrowsers(server);
   troublePagesAndMedia(server);
-  await serveApi(server);
+  await serveApi(server, isDevServer(client));
   await server.register(serveMedia);
   await server.register(serveWeb);
   await server.register(serveOutsiders);

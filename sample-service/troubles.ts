@@ -34,9 +34,9 @@ export function clear(scope: Scope) {
   ordered = ordered.filter((trouble) => !matches(scope, trouble));
 }
 
-/** The trouble that this request runs into, counted off. */
+/** The latest trouble that this request runs into, counted off. */
 export function troubleOf(request: Scope & { path: string }): Trouble | undefined {
-  const found = ordered.find(
+  const found = ordered.findLast(
     ({ path, ...scope }) => matches(scope, request) && pathMatches(path, request.path),
   );
   if (found?.times !== undefined && --found.times <= 0)

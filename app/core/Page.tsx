@@ -12,7 +12,7 @@ import { Loading } from './views/Loading';
 /** The one load of a screen. */
 export type PageLoadHook<Data = unknown> = {
   req: Promise<ResponseEnvelope<Data>>;
-  /** The screen can't be drawn without data: an empty reply shows the error view. */
+  /** An empty reply shows the error view. Unless this is set, `data` may be missing at a drawing. */
   need?: boolean;
   /** Runs after the data was stored and before the redraw; not when needed data is missing. */
   callback?: () => void;
@@ -20,7 +20,7 @@ export type PageLoadHook<Data = unknown> = {
 
 export type RouteProps = {
   route?: { name: string; params?: object };
-  navigation?: { isFocused(): boolean };
+  navigation?: { isFocused(): boolean; setParams(params: object): void };
 };
 type Callback = (() => void) | undefined;
 
@@ -79,6 +79,11 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     super.componentWillUnmount();
     PageRefresh.disable(this.props.route?.name, this);
     this.unlock();
+  }
+
+  /** Changes the title, or the button of a `CustomIconNaviHeader`; from `didMount` on. */
+  protected setHeader(params: headers.HeaderParams): void {
+    this.props.navigation?.setParams(params);
   }
 
   _getGroup(code: unknown): string {

@@ -29,8 +29,9 @@ export type HeaderOptions = {
 };
 export type HeaderFactory = () => HeaderOptions;
 
-/** Route parameters by which a screen drives the button in its title bar. */
-export type HeaderButtonParams = {
+/** Route parameters by which a screen drives its title bar. All but the title are for a custom button. */
+export type HeaderParams = {
+  title?: string;
   text?: string;
   textStyle?: StyleProp<TextStyle>;
   icon?: IconName;
@@ -53,7 +54,7 @@ const backButton =
   );
 
 const customRight: Corner = (_navigation, route) => {
-  const { text, textStyle, icon, disable, onPress } = (route.params ?? {}) as HeaderButtonParams;
+  const { text, textStyle, icon, disable, onPress } = (route.params ?? {}) as HeaderParams;
   return (
     <TouchableOpacity
       style={styles.right}
