@@ -13,6 +13,15 @@ test('a parent reserves a lecture and finds a course among the popular ones', as
   await app.sees('爸爸来了：十个简单的亲子游戏'); // still the second turn
 });
 
+test('a double tap on the way back presses nothing on Home', async ({ app }) => {
+  await app.openSignedIn();
+  await app.tap('孩子发脾气时，先做这三件事');
+  await app.sees('课程列表');
+  const arrow = (await app.page.getByRole('button', { name: '返回' }).boundingBox())!;
+  for (let tap = 1; tap <= 2; tap++) await app.page.touchscreen.tap(arrow.x + 25, arrow.y + 22);
+  await app.sees('家长都在看');
+});
+
 test('a link that opens the app and a tapped notification lead to their courses', async ({
   app,
 }) => {

@@ -64,6 +64,19 @@ test.each([
   expect(Base.__disableBack).toBe(false);
 });
 
+test('a record that the screen can’t use shows the error view, not the loading view for good', async () => {
+  const report = jest.spyOn(console, 'error').mockReturnValue();
+  const { page } = open();
+  page.taken.mockImplementationOnce(() => {
+    throw new TypeError('a record without its fields');
+  });
+  await page.answers[0]!(ok('Sleep'));
+  expect(shown()).toContain(ERROR);
+  expect(Base.__disableBack).toBe(false);
+  expect(report).toHaveBeenCalledTimes(1);
+  report.mockRestore();
+});
+
 test.each([
   [-1000, 'Sleep'],
   [-1001, ERROR],

@@ -158,9 +158,19 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     this.result = reply?.result ?? { error: -1, msg: '' };
     if (this.result.error === 0) {
       this.data = reply.data as Data;
-      if (reply.data || !hook.need) hook.callback?.();
+      if (reply.data || !hook.need) this.runCallback(hook);
     }
     this._refresh(this.result.error === SIGNED_IN_ELSEWHERE ? undefined : callback);
+  }
+
+  /** A record that its screen can't use is a failed load, not one that never ends. */
+  private runCallback({ callback }: PageLoadHook<Data>) {
+    try {
+      callback?.();
+    } catch (error) {
+      console.error(error);
+      this.result = { error: -1, msg: '' };
+    }
   }
 
   renderErr(): ReactNode {

@@ -12,6 +12,7 @@ import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
 import { Event } from './Event';
+import { Navi, resetTo } from './navigation';
 import { BackButton } from './views/BackButton';
 
 /** What the navigator hands to the corners of a title bar. */
@@ -48,7 +49,8 @@ const backButton =
       color={color}
       onPress={() => {
         beforeLeaving?.();
-        navigation.goBack();
+        if (Navi.canGoBack()) navigation.goBack();
+        else resetTo('Main'); // a screen that took the place of all others
       }}
     />
   );

@@ -3,6 +3,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import { createRef } from 'react';
 
 import { Analytics } from '@/platform/analytics';
 import { isIOS } from '@/platform/system';
@@ -17,7 +18,8 @@ import { Common } from '@/core/stores/Common';
 import { Variable } from '@/design/Variable';
 
 import { BottomNaviBar } from './BottomNaviBar';
-import { headerOf, lazyScreen, type ScreenProps } from './screens';
+import { hasTitleBar, headerOf, lazyScreen, type ScreenProps } from './screens';
+import { TapShield } from './TapShield';
 
 const Stack = createNativeStackNavigator();
 
@@ -31,7 +33,7 @@ function optionsOf({ route, navigation }: ScreenProps): NativeStackNavigationOpt
   const { title, headerLeft, headerRight, headerTitleStyle } = header ?? {};
   const givenTitle = (route.params as { title?: string } | undefined)?.title;
   return {
-    headerShown: header !== undefined && (Boolean(title) || header.header !== null),
+    headerShown: hasTitleBar(header),
     title: givenTitle ?? title ?? '',
     headerTitleAlign: 'center',
     headerTitleStyle,
@@ -43,11 +45,17 @@ function optionsOf({ route, navigation }: ScreenProps): NativeStackNavigationOpt
   };
 }
 
+const tapShield = createRef<TapShield>();
+let topKey: string | undefined;
 let wasMain = false;
 
 /** Runs after every change of the navigation state, also one that only changes parameters. */
 function naviChangeEnd(): void {
-  const { top, nested } = shownRoutes(Base.Navi.getRootState());
+  const state = Base.Navi.getRootState();
+  const lastKey = topKey;
+  topKey = state?.routes[state.index]?.key;
+  if (lastKey && lastKey !== topKey) tapShield.current?.raise();
+  const { top, nested } = shownRoutes(state);
   const isMain = top?.name === 'Main';
   const current = isMain ? nested?.name : top?.name;
   PageRefresh.triggerIn(current);
@@ -65,19 +73,22 @@ const stackRoutes = routeNames.filter((name) => !isTab(name));
 /** The app's stack of screens. It starts at `Boot`, which chooses the first real one. */
 export function Navi() {
   return (
-    <NavigationContainer ref={Base.Navi} theme={theme} onStateChange={naviChangeEnd}>
-      <Stack.Navigator initialRouteName="Boot">
-        <Stack.Screen name="Main" component={BottomNaviBar} options={{ headerShown: false }} />
-        {stackRoutes.map((name) => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            component={lazyScreens[name] as never}
-            options={optionsOf as never}
-          />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>
+    <>
+      <NavigationContainer ref={Base.Navi} theme={theme} onStateChange={naviChangeEnd}>
+        <Stack.Navigator initialRouteName="Boot">
+          <Stack.Screen name="Main" component={BottomNaviBar} options={{ headerShown: false }} />
+          {stackRoutes.map((name) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={lazyScreens[name] as never}
+              options={optionsOf as never}
+            />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+      <TapShield ref={tapShield} />
+    </>
   );
 }
 

@@ -1,9 +1,12 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import type { HeaderNavigation, HeaderOptions, HeaderRoute } from '@/core/headers';
-import type { RouteName } from '@/core/routes';
+import { isTab, type RouteName } from '@/core/routes';
 import { nameScreenClass } from '@/core/screenClasses';
+import { BackButton } from '@/core/views/BackButton';
 import { ErrorView } from '@/core/views/ErrorView';
+import { Variable } from '@/design/Variable';
 
 import { RouteTable, type ScreenClass } from './routeTable';
 
@@ -26,6 +29,9 @@ export function headerOf(name: string): HeaderOptions | undefined {
   const screen = loaded.get(name);
   return screen && (screen.navigationOptions?.() ?? {});
 }
+
+export const hasTitleBar = (header?: HeaderOptions): boolean =>
+  header !== undefined && (Boolean(header.title) || header.header !== null);
 
 /**
  * The component that the navigator registers for a route: it loads the screen when first opened. A screen
@@ -60,8 +66,21 @@ export function lazyScreen(name: RouteName): ComponentType<ScreenProps> {
 
     override render(): ReactNode {
       const Screen = loaded.get(name) as ComponentType<ScreenProps> | undefined;
-      if (this.state.failed) return <ErrorView refresh={this.load} />;
+      if (this.state.failed) return this.renderFailure();
       return Screen ? <Screen {...this.props} /> : null;
+    }
+
+    /** The way back, which the screen would have drawn itself. */
+    private renderFailure() {
+      const needsBack = !isTab(name) && !hasTitleBar(headerOf(name));
+      return (
+        <>
+          <ErrorView refresh={this.load} />
+          {needsBack && <BackButton color={Variable.black_five} style={styles.back} />}
+        </>
+      );
     }
   };
 }
+
+const styles = StyleSheet.create({ back: { position: 'absolute', top: Variable.barHeight } });

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
 import { SwipeTabs } from '@/common/widgets/SwipeTabs';
@@ -77,9 +77,11 @@ export class Home extends Page<Params, HomeFrame> {
     return (
       <Pressable
         style={styles.blank}
-        accessibilityLabel="隐私政策"
+        accessibilityRole="button"
         onPress={() => Event.trigger(Event.PRIVACY, true)}
-      />
+      >
+        <Text style={styles.invitation}>阅读并同意隐私政策后，即可开始使用</Text>
+      </Pressable>
     );
   }
 
@@ -107,5 +109,6 @@ export class Home extends Page<Params, HomeFrame> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Variable.background_new },
-  blank: { flex: 1 },
+  blank: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  invitation: { fontSize: Variable.font14, color: Variable.light_oragge },
 });

@@ -15,7 +15,7 @@ export type PreviewLecture = {
   /** 1 up to six years, 2 older, other values no age limit. */
   age_group: number;
   ahchor_name: string;
-  anchor_head_portrai: string;
+  anchor_head_portrai: string | null;
   /** Shown as it comes. */
   start_time: string;
 };

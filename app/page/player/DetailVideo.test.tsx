@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -56,13 +57,17 @@ class CoursePage extends Page<{ fromPage?: string }, CourseDetailData> implement
 
 function open() {
   const page = createRef<CoursePage>();
+  let cover = () => {};
+  const navigation = { addListener: (_blur: string, hear: () => void) => (cover = hear) };
   const { unmount } = render(
-    <SafeAreaProvider initialMetrics={{ frame, insets }}>
-      <CoursePage ref={page} />
-    </SafeAreaProvider>,
+    <NavigationContext value={navigation as never}>
+      <SafeAreaProvider initialMetrics={{ frame, insets }}>
+        <CoursePage ref={page} />
+      </SafeAreaProvider>
+    </NavigationContext>,
   );
   const player = () => page.current!.detailVideo.current!;
-  return { page: page.current!, player, leave: unmount };
+  return { page: page.current!, player, leave: unmount, cover: () => act(cover) };
 }
 const frame = { x: 0, y: 0, width: 390, height: 844 };
 const insets = { top: 0, left: 0, right: 0, bottom: 0 };
@@ -112,6 +117,14 @@ test('a lesson that ended begins anew, whatever its stream still reports', async
   open();
   await load();
   expect(seek).not.toHaveBeenCalled();
+});
+
+test('a screen that comes up over a lesson finds it quiet and the phone upright', async () => {
+  const { page, player, cover } = open();
+  await load();
+  act(() => player().changeScreen());
+  cover();
+  expect([stream().props.paused, page.fullScreen]).toEqual([true, false]);
 });
 
 test('with playing in the background on, the system learns of every new player', () => {

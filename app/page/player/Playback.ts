@@ -46,6 +46,8 @@ export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<P
   protected stretch = new WatchStretch();
   /** The stream plays from where it goes on. What it reports before says nothing. */
   private isPlaced = false;
+  /** The stream is loaded in another quality, and the user was watching a moment ago. */
+  private isOtherQuality = false;
   protected videoEnd = false;
   /** Whether this play was a whole one has been settled. */
   private isCredited = false;
@@ -121,6 +123,7 @@ export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<P
     this.defi = id;
     VideoProcess.setDefi(id);
     this.reload();
+    this.isOtherQuality = true;
   }
 
   /** Loads the stream again and goes on where it was. */
@@ -142,7 +145,9 @@ export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<P
     this.showToast();
     const seconds = await this.position.find(this.currentTime);
     if (seconds) this.seekTo(seconds, false);
-    if (seconds && this.positionKey()) this.showVideoToast('已为您继续上次播放');
+    if (seconds && this.positionKey() && !this.isOtherQuality)
+      this.showVideoToast('已为您继续上次播放');
+    this.isOtherQuality = false;
     this.control.current?.updateProcess(seconds);
     this.isPlaced = true;
   };

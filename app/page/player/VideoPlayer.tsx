@@ -1,4 +1,5 @@
-import { createRef, type ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { createRef, type ContextType, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView, type Edges } from 'react-native-safe-area-context';
 
@@ -33,6 +34,8 @@ const BESIDE_THE_CAMERA: Edges = ['left', 'right'];
  * allows it to do. `PlayerScreen` is its place on the screen, `Playback` how it plays.
  */
 export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playback<Props> {
+  static override contextType = NavigationContext;
+
   /** The user lets this player go on over mobile data. */
   private notifyNetMobile = false;
   private netTimer?: ReturnType<typeof setTimeout>;
@@ -46,6 +49,8 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
     super.didMount();
     this.listen<boolean>(Event.APP_ACTIVE, (isActive) => this.onAppActive(isActive));
     if (this.hearsNetwork()) this.listen(Event.NET_CHANGE, this.onNetChange);
+    const screen = this.context as ContextType<typeof NavigationContext>;
+    if (screen) this.whenLeaving(screen.addListener('blur', this.onCovered));
     keepAwake(this.awakeKey);
   }
 
@@ -71,6 +76,12 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
   protected onAppActive(isActive: boolean): void {
     if (!isActive && !this.playsInBackground()) this.pause();
   }
+
+  /** Another screen has come up over this one, as when a link arrives: it stands upright and is quiet. */
+  private onCovered = () => {
+    this.onBackAndroid();
+    if (!this.playsInBackground()) this.pause();
+  };
 
   private playsInBackground = () => this.addPlaybackListener() && PlayBackground.playInBack;
 

@@ -25,11 +25,13 @@ export class SmsCodeCountDown extends Area<Props> {
     if (!this.props.onPress || !this.ablePress) return;
     this.ablePress = false;
     this.ablePress = !this.props.onPress();
+    this._refresh();
   };
 
   notify(wasSent: boolean) {
     if (!wasSent) {
       this.ablePress = true;
+      this._refresh();
       return;
     }
     // Timers may stand still while the user reads the message in another app; the clock doesn't.
@@ -51,15 +53,16 @@ export class SmsCodeCountDown extends Area<Props> {
 
   override renderArea() {
     const isCounting = this.timer !== undefined;
+    const isResting = this.ablePress && !isCounting;
     return (
       <TouchableHighlight
         style={[styles.button, this.props.style]}
         underlayColor="#f6f6f6"
         accessibilityRole="button"
-        aria-disabled={isCounting}
+        aria-disabled={!isResting}
         onPress={this.onPress}
       >
-        <Text style={[styles.text, isCounting && styles.counting]}>
+        <Text style={[styles.text, !isResting && styles.waiting]}>
           {isCounting ? `${this.countDownNum}s后再次获取` : '获取验证码'}
         </Text>
       </TouchableHighlight>
@@ -76,5 +79,5 @@ const styles = StyleSheet.create({
     backgroundColor: Variable.white,
   },
   text: { fontSize: Variable.font15, color: Variable.light_oragge },
-  counting: { color: '#B3B8C1' },
+  waiting: { color: '#B3B8C1' },
 });

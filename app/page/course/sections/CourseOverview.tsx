@@ -19,12 +19,19 @@ export const CourseOverview = ({ parent }: SectionProps) => {
         {info.stats_shared}人分享
       </Text>
       <View style={styles.labels}>
-        {hasAge && <Text style={styles.label}>{info.age_group_new || info.age_group}</Text>}
-        {info.ctype === 1 && info.ccate ? <Text style={styles.label}>{info.ccate}</Text> : null}
+        {hasAge && renderLabel(info.age_group_new || info.age_group)}
+        {info.ctype === 1 && renderLabel(info.ccate)}
       </View>
     </View>
   );
 };
+
+const renderLabel = (text: string | number) =>
+  text ? (
+    <Text style={styles.label} numberOfLines={1}>
+      {text}
+    </Text>
+  ) : null;
 
 const styles = StyleSheet.create({
   block: { paddingTop: 16, paddingBottom: 8, paddingHorizontal: 16 },
@@ -37,6 +44,7 @@ const styles = StyleSheet.create({
   totals: { marginTop: 6, fontSize: Variable.font12, color: Variable.basalt_grey },
   labels: { flexDirection: 'row', marginTop: 10 },
   label: {
+    flexShrink: 1,
     height: 22,
     marginRight: 8,
     paddingHorizontal: 10,

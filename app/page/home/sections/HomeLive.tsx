@@ -36,6 +36,7 @@ export class HomeLive extends Area<SectionProps> {
   }
 
   private renderLecture(lecture: PreviewLecture, index: number) {
+    const portrait = lecture.anchor_head_portrai;
     return (
       <View key={lecture.id} style={[styles.row, index > 0 && styles.ruled]}>
         <TouchableOpacity
@@ -46,7 +47,7 @@ export class HomeLive extends Area<SectionProps> {
         >
           {/* Lecturers change their picture without changing its address. */}
           <Image
-            source={addQuery(lecture.anchor_head_portrai, `time=${Date.now()}`)}
+            source={portrait && addQuery(portrait, `time=${Date.now()}`)}
             cachePolicy="none"
             transition={1} // with any transition, browsers leave the circle empty when the picture fails
             style={styles.portrait}
