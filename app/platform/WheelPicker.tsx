@@ -52,6 +52,8 @@ export const WheelPickerHost = () => <WheelSheet ref={host} />;
 class WheelSheet extends Component<object, State> {
   override state: State = { shown: null, keyColumn: null };
   isOpen = false;
+  /** It has come to rest: until then a tap beside it is the second half of the one that opened it. */
+  private isSettled = false;
   private openings = 0;
   private openness = new Animated.Value(0);
   private columns: (Wheel | null)[] = [];
@@ -67,6 +69,7 @@ class WheelSheet extends Component<object, State> {
     this.stopListening();
     this.listening = [onBackPress(this.onBackPress), listenToKeys(this.onKey)];
     this.isOpen = true;
+    this.isSettled = false;
     const { columns, chosen } = settle(options.columns, options.selected);
     this.setState(
       { shown: { options, columns, chosen, opening: ++this.openings }, keyColumn: null },
@@ -93,6 +96,7 @@ class WheelSheet extends Component<object, State> {
       easing: to ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
       useNativeDriver: hasNativeAnimation,
     }).start(({ finished }) => {
+      this.isSettled = finished;
       if (finished && !this.isOpen) this.setState({ shown: null });
     });
   }
@@ -127,6 +131,10 @@ class WheelSheet extends Component<object, State> {
     options[outcome]?.(chosen);
   }
 
+  private onPressMask = () => {
+    if (this.isSettled) this.cancel();
+  };
+
   private onBackPress = () => {
     this.cancel();
     return true;
@@ -150,7 +158,11 @@ class WheelSheet extends Component<object, State> {
     return (
       <View accessibilityViewIsModal style={styles.layer}>
         <Animated.View style={[styles.mask, { opacity: this.openness }]}>
-          <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={this.cancel} />
+          <Pressable
+            accessible={false}
+            style={StyleSheet.absoluteFill}
+            onPress={this.onPressMask}
+          />
         </Animated.View>
         <Animated.View style={[styles.sheet, { transform: [{ translateY }] }]}>
           <SafeAreaView edges={['bottom']}>

@@ -61,6 +61,8 @@ const resting = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as c
 export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard: number }> {
   override state = { isShown: false, underKeyboard: 0 };
   private isOpen = false;
+  /** It has come to rest: until then a tap beside it is the second half of the one that opened it. */
+  private isSettled = false;
   private frame: View | null = null;
   private openness = new Animated.Value(0);
   private listening: (() => void)[] = [];
@@ -83,6 +85,7 @@ export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard
   open() {
     if (this.isOpen || this.props.isDisabled) return;
     this.isOpen = true;
+    this.isSettled = false;
     this.listening = [onBackPress(this.onBackPress), onKeyboard(this.onKeyboard)];
     if (this.frame) this.slide(1);
     else this.setState({ isShown: true });
@@ -116,6 +119,7 @@ export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard
       useNativeDriver: hasNativeAnimation,
     }).start(({ finished }) => {
       if (!finished) return;
+      this.isSettled = true;
       if (to) this.props.onOpened?.();
       else this.setState({ isShown: false, underKeyboard: 0 }, this.props.onClosed);
     });
@@ -141,7 +145,8 @@ export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard
   };
 
   private onPressBackdrop = () => {
-    if (this.props.backdropPressToClose && !this.props.isDisabledClose) this.close();
+    const { backdropPressToClose, isDisabledClose } = this.props;
+    if (this.isSettled && backdropPressToClose && !isDisabledClose) this.close();
   };
 
   private swipe = PanResponder.create({
