@@ -1,8 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Popup } from '@/common/widgets/Popup';
-import { IconFont } from '@/design/IconFont';
+import { CardButton, CardClose } from '@/common/widgets/popupParts';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -38,28 +37,8 @@ export class LivePopup extends Popup<Props> {
         <View style={styles.card}>
           <Image source={Images.pic_live_vip} style={styles.picture} />
           <Text style={styles.text}>{'本场直播为陪跑营专享\n请升级后再观看哦~'}</Text>
-          <TouchableOpacity
-            activeOpacity={0.8}
-            accessibilityRole="button"
-            onPress={this.onPressBtn}
-          >
-            <LinearGradient
-              colors={[Variable.pale_orange, Variable.light_oragge]}
-              start={{ x: 0, y: 0 }}
-              end={{ x: 1, y: 0 }}
-              style={styles.button}
-            >
-              <Text style={styles.buttonText}>立即升级</Text>
-            </LinearGradient>
-          </TouchableOpacity>
-          <TouchableOpacity
-            style={styles.close}
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
-            onPress={() => this.hide()}
-          >
-            <IconFont name="PopupClose" size={24} color={Variable.pinkish_grey} />
-          </TouchableOpacity>
+          <CardButton text="立即升级" style={styles.button} onPress={this.onPressBtn} />
+          <CardClose color={Variable.pinkish_grey} onPress={() => this.hide()} />
         </View>
       </View>
     );
@@ -84,13 +63,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Variable.black_five,
   },
-  button: {
-    width: Variable.wWdith - 160,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  buttonText: { fontSize: Variable.font16, fontWeight: '600', color: Variable.white },
-  close: { position: 'absolute', top: 0, right: 0, padding: 12 },
+  button: { width: Variable.wWdith - 160 },
 });

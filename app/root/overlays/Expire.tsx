@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import { LinearGradient } from 'expo-linear-gradient';
 import { createRef } from 'react';
-import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Popup } from '@/common/widgets/Popup';
+import { CardButton } from '@/common/widgets/popupParts';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { GA } from '@/core/GA';
@@ -62,16 +62,7 @@ class VipExpireModal extends Popup {
           </Text>
           <Text style={styles.note}>到期时间: {dayjs.unix(this.end).format('YYYY年M月D日')}</Text>
           <Text style={styles.note}>为避免影响学习，建议你尽早续费哦~</Text>
-          <TouchableOpacity accessibilityRole="button" onPress={this.addVip}>
-            <LinearGradient
-              colors={[Variable.pale_orange, Variable.light_oragge]}
-              start={{ x: 0, y: 0 }}
-              end={{ x: 1, y: 0 }}
-              style={styles.button}
-            >
-              <Text style={styles.buttonText}>立即加入</Text>
-            </LinearGradient>
-          </TouchableOpacity>
+          <CardButton text="立即加入" style={styles.button} onPress={this.addVip} />
         </View>
       </View>
     );
@@ -93,13 +84,5 @@ const styles = StyleSheet.create({
   text: { marginTop: 8, fontSize: Variable.font16, color: Variable.black_three },
   days: { fontSize: Variable.font32, fontWeight: '600', color: Variable.light_oragge },
   note: { marginTop: 8, fontSize: Variable.font13, color: Variable.warm_grey },
-  button: {
-    marginTop: 24,
-    width: 220,
-    height: 46,
-    borderRadius: 23,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  buttonText: { fontSize: Variable.font16, fontWeight: '600', color: Variable.white },
+  button: { marginTop: 24, width: 220 },
 });

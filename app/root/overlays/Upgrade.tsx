@@ -1,9 +1,9 @@
-import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Popup } from '@/common/widgets/Popup';
+import { CardButton, CardClose } from '@/common/widgets/popupParts';
 import { APP_STORE_URL, WAP_HOST } from '@/core/AppConfig';
 import { UpgradeRecord } from '@/core/stores/UpgradeRecord';
-import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { exitApp, openAddress } from '@/platform/appLife';
 import { isAndroid, isIOS } from '@/platform/system';
@@ -66,21 +66,8 @@ export class Upgrade extends Popup {
               </Text>
             ))}
           </ScrollView>
-          <TouchableOpacity
-            style={styles.button}
-            accessibilityRole="button"
-            onPress={this.doUpdate}
-          >
-            <Text style={styles.buttonText}>立即体验</Text>
-          </TouchableOpacity>
-          <TouchableOpacity
-            style={styles.close}
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
-            onPress={() => this.hide()}
-          >
-            <IconFont name="PopupClose" size={24} color={Variable.white} />
-          </TouchableOpacity>
+          <CardButton text="立即体验" style={styles.button} onPress={this.doUpdate} />
+          <CardClose color={Variable.white} onPress={() => this.hide()} />
         </View>
       </View>
     );
@@ -96,14 +83,5 @@ const styles = StyleSheet.create({
   news: { height: 180, paddingHorizontal: 24, marginTop: 16 },
   title: { fontSize: Variable.font16, fontWeight: '600', color: Variable.black_five },
   line: { marginTop: 8, fontSize: Variable.font14, lineHeight: 22, color: Variable.dark_grey },
-  button: {
-    height: 44,
-    margin: 24,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Variable.light_oragge,
-  },
-  buttonText: { fontSize: Variable.font16, fontWeight: '600', color: Variable.white },
-  close: { position: 'absolute', top: 8, right: 8, padding: 6 },
+  button: { margin: 24 },
 });

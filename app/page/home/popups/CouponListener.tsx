@@ -3,10 +3,10 @@ import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react
 
 import { couponTexts } from '@/common/util/couponTexts';
 import { Popup } from '@/common/widgets/Popup';
+import { CardClose } from '@/common/widgets/popupParts';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { Common } from '@/core/stores/Common';
-import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -64,14 +64,7 @@ class CouponRemindModal extends Popup {
               <Text style={styles.line}>{expiry}</Text>
             </View>
           </View>
-          <TouchableOpacity
-            style={styles.close}
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
-            onPress={() => this.hide()}
-          >
-            <IconFont name="PopupClose" size={24} color="#BBBBBB" />
-          </TouchableOpacity>
+          <CardClose color="#BBBBBB" onPress={() => this.hide()} />
           <TouchableOpacity
             style={styles.open}
             accessibilityRole="button"
@@ -105,6 +98,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, marginLeft: 12 },
   name: { fontSize: Variable.font14, fontWeight: '600', color: Variable.black_five },
   line: { marginTop: 2, fontSize: Variable.font11, color: Variable.warm_grey },
-  close: { position: 'absolute', top: 0, right: 0, padding: 12 },
   open: { position: 'absolute', left: 0, right: 0, bottom: 22, height: 40 },
 });
