@@ -76,7 +76,10 @@ module.exports = tseslint.config(
     },
   },
   { files: ['*.config.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
-  { files: ['tools/jest/**', 'app/**'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  {
+    files: ['tools/jest/**', 'tools/native/**', 'app/**'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
   layer(['app/page/**'], 'root'),
   layer(['app/common/**'], 'root', 'page'),
   layer(['app/core/**'], 'root', 'page', 'common'),

@@ -3,13 +3,30 @@ process.loadEnvFile(`${__dirname}/.env`);
 
 const { transformIgnorePatterns } = require('jest-expo/web/jest-preset');
 
-module.exports = {
+// Modules that Node's `require` doesn't read, or that must get the preset's react-native.
+const ignored = transformIgnorePatterns.map((text) =>
+  text.replace('(?!(', '(?!(@noble|@native-html|@jsamr|stringify-entities|character-entities|'),
+);
+
+const browser = {
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/{app,sample-service,tools}/**/*.test.{ts,tsx}'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/app/$1' },
-  // Modules that Node's `require` doesn't read, or that must get the browser's react-native.
-  transformIgnorePatterns: transformIgnorePatterns.map((text) =>
-    text.replace('(?!(', '(?!(@noble|@native-html|@jsamr|stringify-entities|character-entities|'),
-  ),
+  testPathIgnorePatterns: ['\\.phone\\.test\\.'],
+  transformIgnorePatterns: ignored,
   setupFiles: ['<rootDir>/tools/jest/setup.ts'],
 };
+
+/** With the files and libraries that a phone runs; see tools/jest/phone.ts. */
+const phone = (os) => {
+  const scripts = '\\.[jt]sx?$';
+  const [transformer, options] = require(`jest-expo/${os}/jest-preset`).transform[scripts];
+  return {
+    preset: `jest-expo/${os}`,
+    testMatch: ['<rootDir>/app/**/*.phone.test.tsx'],
+    transform: { [scripts]: [transformer, { ...options, plugins: ['./tools/jest/importAtOnce'] }] },
+    transformIgnorePatterns: ignored,
+    setupFiles: ['<rootDir>/tools/jest/phone.ts'],
+  };
+};
+
+module.exports = { projects: [browser, phone('android'), phone('ios')] };

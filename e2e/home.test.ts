@@ -18,6 +18,7 @@ test('a double tap on the way back presses nothing on Home', async ({ app }) => 
   await app.tap('孩子发脾气时，先做这三件事');
   await app.sees('课程列表');
   const arrow = (await app.page.getByRole('button', { name: '返回' }).boundingBox())!;
+  await app.page.waitForTimeout(300); // a screen that has just come up hears no taps
   for (let tap = 1; tap <= 2; tap++) await app.page.touchscreen.tap(arrow.x + 25, arrow.y + 22);
   await app.sees('家长都在看');
 });

@@ -5,9 +5,7 @@ import { Images } from '@/res/images';
 // The settings are read by their full names: the bundler puts the values of .env in their place.
 
 const address = (setting: string | undefined) =>
-  setting?.startsWith('/')
-    ? (pageOrigin ?? process.env.EXPO_PUBLIC_SAMPLE_ORIGIN) + setting
-    : setting!;
+  setting?.startsWith('/') ? pageOrigin + setting : setting!;
 
 export const DEBUG = false;
 

@@ -17,6 +17,13 @@ export type ShownRoute = { name: string; params?: Params };
 /** The app's navigator. Attached when its container is mounted; until then navigation does nothing. */
 export const Navi = createNavigationContainerRef<Record<string, Params | undefined>>();
 
+/** Resolves when the navigator is attached: after the drawing of the first screen. */
+export const whenAttached = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (Navi.isReady()) resolve();
+    else Navi.addListener('ready', () => resolve());
+  });
+
 /** The root stack; undefined while no navigator is attached. */
 const stack = () => (Navi.isReady() ? Navi.getRootState() : undefined);
 const isStackScreen = (name: string) => name === 'Main' || (isRoute(name) && !isTab(name));

@@ -2,6 +2,7 @@ import { Component, createRef, type ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView as SystemWebView, type WebViewMessageEvent } from 'react-native-webview';
 
+import { openAddress } from './appLife';
 import { isWebAddress } from './webAddress';
 
 export type WebNavigation = { url: string; title: string; canGoBack: boolean; loading: boolean };
@@ -37,7 +38,7 @@ export type WebViewProps = {
   onProgress?: (progress: number) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
-  /** Answers whether an address may be opened here. */
+  /** Answers whether a web address may be opened here. Others, as in "tel:…", open in their app. */
   shouldLoad?: (url: string) => boolean;
   /** Stands in for a page that could not be loaded, until the next `reload`. */
   renderError?: () => ReactElement;
@@ -87,12 +88,19 @@ export class WebView extends Component<WebViewProps, { refused: boolean }> imple
     this.props.onMessage?.({ data, url, title, canGoBack, loading });
   };
 
+  /** The library would ask first whether there is such an app, which systems answer with no for most. */
+  private mayLoad = ({ url }: { url: string }) => {
+    if (isWebAddress(url) || url.startsWith('about:')) return this.props.shouldLoad?.(url) ?? true;
+    void openAddress(url);
+    return false;
+  };
+
   private renderError = () => (
     <View style={StyleSheet.absoluteFill}>{this.props.renderError?.()}</View>
   );
 
   override render() {
-    const { source, userAgent, startScript, shouldLoad, style } = this.props;
+    const { source, userAgent, startScript, style } = this.props;
     if ('uri' in source && !isWebAddress(source.uri))
       return <View style={[styles.fill, style]}>{this.renderError()}</View>;
     return (
@@ -113,7 +121,8 @@ export class WebView extends Component<WebViewProps, { refused: boolean }> imple
           startInLoadingState={this.props.showLoading ?? true}
           // Links to a new window open in this one.
           setSupportMultipleWindows={false}
-          onShouldStartLoadWithRequest={shouldLoad && (({ url }) => shouldLoad(url))}
+          originWhitelist={ALL}
+          onShouldStartLoadWithRequest={this.mayLoad}
           onMessage={this.props.onMessage && this.receive}
           onNavigationStateChange={this.follow}
           onLoadProgress={({ nativeEvent }) => {
@@ -131,6 +140,8 @@ export class WebView extends Component<WebViewProps, { refused: boolean }> imple
     );
   }
 }
+
+const ALL = ['*'];
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

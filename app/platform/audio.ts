@@ -1,5 +1,7 @@
 import { createAudioPlayer, setAudioModeAsync, type AudioStatus } from 'expo-audio';
 
+import { followPlaybackNotification, PLAYBACK_TITLE } from './playbackNotification';
+
 /** One sound: an answer, an audio lesson. */
 export interface AudioPlayer {
   play(): void;
@@ -19,9 +21,11 @@ let modeSet: Promise<void> | undefined;
 /** Resolves when the sound can be played; fails when it can't be loaded. */
 export async function loadAudio(uri: string): Promise<AudioPlayer> {
   // A parent who listens has asked for it: neither the silent switch nor another app ends it.
-  modeSet ??= setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true }).catch(
-    () => undefined,
-  );
+  modeSet ??= setAudioModeAsync({
+    playsInSilentMode: true,
+    shouldPlayInBackground: true,
+    interruptionMode: 'doNotMix', // or the phone shows no notification
+  }).catch(() => undefined);
   await modeSet;
   const player = createAudioPlayer(uri);
   const onStatus = (listener: (status: AudioStatus) => void) => {
@@ -40,6 +44,9 @@ export async function loadAudio(uri: string): Promise<AudioPlayer> {
       });
     });
 
+  const stopNotification = followPlaybackNotification((shown) =>
+    player.setActiveForLockScreen(shown, { title: PLAYBACK_TITLE }),
+  );
   return {
     play: () => player.play(),
     pause: () => player.pause(),
@@ -48,6 +55,10 @@ export async function loadAudio(uri: string): Promise<AudioPlayer> {
     duration: () => player.duration,
     setRate: (rate) => player.setPlaybackRate(rate),
     onEnd: (listener) => onStatus(({ didJustFinish }) => didJustFinish && listener()),
-    release: () => player.remove(),
+    release() {
+      stopNotification();
+      player.clearLockScreenControls();
+      player.remove();
+    },
   };
 }

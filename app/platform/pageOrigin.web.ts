@@ -1,1 +1,1 @@
-export const pageOrigin: string | null = window.location.origin;
+export const pageOrigin = window.location.origin;

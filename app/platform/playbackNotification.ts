@@ -16,7 +16,7 @@ function want(shown: boolean) {
 
 /**
  * Android ends playback in the background unless a foreground service with a notification holds on
- * to it. The phone's video player brings that service, so every VideoView shows it while it is wanted.
+ * to it. The phone's players bring that service, so every video and sound shows it while it is wanted.
  */
 export const showPlaybackNotification = async (): Promise<void> => want(true);
 export const hidePlaybackNotification = async (): Promise<void> => want(false);

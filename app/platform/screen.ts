@@ -4,7 +4,7 @@ import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation
 import { StatusBar as SystemStatusBar } from 'react-native';
 import { VolumeManager } from 'react-native-volume-manager';
 
-import { onWindowChange, windowSize } from './system';
+import { isAndroid, onWindowChange, windowSize } from './system';
 
 /** What the app may do to the phone's screen and sound. */
 export type BarStyle = 'dark-content' | 'light-content';
@@ -15,11 +15,14 @@ const ignore = () => undefined;
 export const StatusBar = {
   setStyle: (style: BarStyle, animated?: boolean): void =>
     SystemStatusBar.setBarStyle(style, animated),
-  /** Android only. */
-  setBackground: (color: string): void => SystemStatusBar.setBackgroundColor(color),
+  /**
+   * Android no longer gives the bar a ground of its own: the app shows through. Where a dark one is
+   * wanted, dark texts are what can be read on the app's light pages.
+   */
+  setBackground(color: string): void {
+    if (isAndroid && color !== 'transparent') SystemStatusBar.setBarStyle('dark-content');
+  },
   setHidden: (hidden: boolean): void => SystemStatusBar.setHidden(hidden),
-  /** Android only. */
-  setTranslucent: (translucent: boolean): void => SystemStatusBar.setTranslucent(translucent),
 };
 
 export type Orientation = 'portrait' | 'landscape';
@@ -63,15 +66,26 @@ export function restoreBrightness(): void {
   Brightness.restoreSystemBrightnessAsync().catch(ignore);
 }
 
+let isVolumeReady = false;
+
+/** The library makes iPhones' sound obey the silent switch as soon as it is loaded: this takes that back. */
+function volumeOfPhone(): typeof VolumeManager {
+  if (!isVolumeReady) VolumeManager.setCategory('Playback').catch(ignore);
+  isVolumeReady = true;
+  return VolumeManager;
+}
+
 /** 0 to 1, the system's media volume. */
-export const getVolume = async (): Promise<number> => (await VolumeManager.getVolume()).volume;
+export const getVolume = async (): Promise<number> => (await volumeOfPhone().getVolume()).volume;
 
 export function setVolume(value: number): void {
-  VolumeManager.setVolume(value).catch(ignore);
+  volumeOfPhone().setVolume(value).catch(ignore);
 }
 
 export function onVolume(listener: (value: number) => void): () => void {
-  const subscription = VolumeManager.addVolumeListener(({ volume }) => listener(volume));
+  const subscription = volumeOfPhone().addVolumeListener(({ volume, type = 'music' }) => {
+    if (type === 'music') listener(volume); // Android also tells of ringtones and alarms
+  });
   return () => subscription.remove();
 }
 

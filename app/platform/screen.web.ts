@@ -29,7 +29,6 @@ export const StatusBar: typeof phone.StatusBar = {
   setStyle: (style) => void (page.dataset.statusBarStyle = style),
   setBackground: (color) => void (page.dataset.statusBarBackground = color),
   setHidden: (hidden) => void (page.dataset.statusBarHidden = String(hidden)),
-  setTranslucent: (translucent) => void (page.dataset.statusBarTranslucent = String(translucent)),
 };
 
 /**

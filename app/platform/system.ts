@@ -1,4 +1,5 @@
 import { Dimensions, PixelRatio, Platform, StatusBar } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { os } from './os';
 
@@ -8,9 +9,13 @@ export const isIOS = os === 'ios';
 
 export type WindowSize = { width: number; height: number };
 
+/** Android's navigation bar lies over the window's lower end, where the app doesn't reach (see AppFrame). */
+const barBelow = isAndroid ? (initialWindowMetrics?.insets.bottom ?? 0) : 0;
+
+/** The part of the window that is the app's. */
 export const windowSize = (): WindowSize => {
   const { width, height } = Dimensions.get('window');
-  return { width, height };
+  return { width, height: width < height ? height - barBelow : height };
 };
 
 /** Calls back whenever the window changes its size; returns the way to stop. */
@@ -25,8 +30,9 @@ export const fontScale = (): number => PixelRatio.getFontScale();
 /** The Android API level; 0 elsewhere. */
 export const apiLevel = (): number => (Platform.OS === 'android' ? Platform.Version : 0);
 
-/** The status bar's height when the app was loaded. */
-export const statusBarHeight = (): number => StatusBar.currentHeight ?? 0;
+/** The status bar's height when the app was loaded: the usual one if that was before its window was there. */
+export const statusBarHeight = (): number =>
+  Platform.OS === 'android' ? StatusBar.currentHeight || 24 : 0;
 
 /** A phone of the iPhone X class: a screen with a notch and a home indicator. */
 export function hasNotch(): boolean {

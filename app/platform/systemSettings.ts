@@ -1,6 +1,7 @@
 import { applicationId } from 'expo-application';
 import { Directory, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
+import { clearVideoCacheAsync } from 'expo-video';
 import { Linking, PermissionsAndroid } from 'react-native';
 
 import { jpushSdk } from './push';
@@ -29,11 +30,12 @@ export function openNotificationSettings(): void {
 /** A readable size such as "3.2MB". */
 export const cacheSize = async (): Promise<string> => readableSize(Paths.cache.size ?? 0);
 
-/** Android's picture cache keeps a journal there while the app runs; it empties itself. */
-const KEPT = 'image_manager_disk_cache';
+/** Android's pictures and videos keep a journal there while the app runs; they empty themselves. */
+const KEPT = ['image_manager_disk_cache', 'ExpoVideoCache'];
 
 export async function clearCache(): Promise<void> {
   await Image.clearDiskCache();
+  await clearVideoCacheAsync().catch(() => undefined); // not while a player is open
   const entries = new Directory(Paths.cache).list();
-  entries.filter(({ name }) => name !== KEPT).forEach((entry) => entry.delete());
+  entries.filter(({ name }) => !KEPT.includes(name)).forEach((entry) => entry.delete());
 }

@@ -1,7 +1,5 @@
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { PopupLayer } from '@/common/widgets/PopupLayer';
 import { Event } from '@/core/Event';
@@ -9,11 +7,13 @@ import { Page } from '@/core/Page';
 import { currentToken } from '@/core/RequestParams';
 import { Privacy } from '@/core/stores/Privacy';
 import { AlertHost } from '@/platform/alert';
+import { AppFrame } from '@/platform/AppFrame';
 import { onAppState, type AppState } from '@/platform/appLife';
 import { drawTextsPlainly } from '@/platform/plainTexts';
 import { lockOrientation, StatusBar } from '@/platform/screen';
 import { StandInHost } from '@/platform/standInSheet';
-import { apiLevel, isAndroid } from '@/platform/system';
+import { isAndroid } from '@/platform/system';
+import { TouchRoot } from '@/platform/TouchRoot';
 import { WheelPickerHost } from '@/platform/WheelPicker';
 
 import { Navi } from './Navi';
@@ -76,10 +76,9 @@ export class App extends Page {
     lockOrientation('portrait');
     StatusBar.setStyle(isAndroid ? 'light-content' : 'dark-content');
     StatusBar.setBackground(isAndroid ? 'rgb(70,70,70)' : 'transparent');
-    StatusBar.setTranslucent(apiLevel() > 19);
     return (
-      <GestureHandlerRootView style={styles.app}>
-        <SafeAreaProvider>
+      <TouchRoot style={styles.app}>
+        <AppFrame>
           <PopupLayer>
             <PopupLayer>
               <Navi />
@@ -97,8 +96,8 @@ export class App extends Page {
           <StandInHost />
           <AppToast />
           <AlertHost />
-        </SafeAreaProvider>
-      </GestureHandlerRootView>
+        </AppFrame>
+      </TouchRoot>
     );
   }
 }

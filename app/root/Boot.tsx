@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Data } from '@/core/Data';
 import { takeInitialLink } from '@/core/initialLink';
+import { whenAttached } from '@/core/navigation';
 import { Net } from '@/core/Net';
 import { Page } from '@/core/Page';
 import { Push } from '@/core/Push';
@@ -41,8 +42,8 @@ export class Boot extends EntryPage {
 
   protected override didMount() {
     Push.reduceBadge();
-    const fonts = loadFonts();
-    void Data.init(() => void fonts.then(() => this.afterStores()));
+    const ready = Promise.all([loadFonts(), whenAttached()]);
+    void Data.init(() => void ready.then(() => this.afterStores()));
   }
 
   protected override willUnmount() {
@@ -90,7 +91,9 @@ export class Boot extends EntryPage {
   override renderPage() {
     this.statusBarLight();
     if (isIOS) return <View style={styles.page} />;
-    return <Image source={Images.splash} style={styles.splash} resizeMode="cover" />;
+    return (
+      <Image source={Images.splash} style={styles.splash} resizeMode="cover" fadeDuration={0} />
+    );
   }
 }
 

@@ -12,13 +12,13 @@ import { Event } from '@/core/Event';
 import type { HeaderRoute } from '@/core/headers';
 import { shownRoutes } from '@/core/navigation';
 import { NaviRefresh, PageRefresh } from '@/core/refreshRegistries';
-import { isTab, routeNames, tabs } from '@/core/routes';
+import { isTab, routeNames, tabs, type RouteName } from '@/core/routes';
 import { StatusBarFixed } from '@/core/StatusBarFixed';
 import { Common } from '@/core/stores/Common';
 import { Variable } from '@/design/Variable';
 
 import { BottomNaviBar } from './BottomNaviBar';
-import { hasTitleBar, headerOf, lazyScreen, type ScreenProps } from './screens';
+import { hasTitleBar, headerOf, lazyScreen, preload, type ScreenProps } from './screens';
 import { TapShield } from './TapShield';
 
 const Stack = createNativeStackNavigator();
@@ -68,13 +68,21 @@ function naviChangeEnd(): void {
   wasMain = isMain;
 }
 
+/** Where people go first: loaded before their first tap, so that it finds the screen ready. */
+const firstSteps: RouteName[] = ['Home', 'LearnDetail', 'AccountLogin', 'Browser'];
+
 const stackRoutes = routeNames.filter((name) => !isTab(name));
 
 /** The app's stack of screens. It starts at `Boot`, which chooses the first real one. */
 export function Navi() {
   return (
     <>
-      <NavigationContainer ref={Base.Navi} theme={theme} onStateChange={naviChangeEnd}>
+      <NavigationContainer
+        ref={Base.Navi}
+        theme={theme}
+        onReady={() => void preload(firstSteps)}
+        onStateChange={naviChangeEnd}
+      >
         <Stack.Navigator initialRouteName="Boot">
           <Stack.Screen name="Main" component={BottomNaviBar} options={{ headerShown: false }} />
           {stackRoutes.map((name) => (

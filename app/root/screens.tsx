@@ -7,16 +7,28 @@ import { nameScreenClass } from '@/core/screenClasses';
 import { BackButton } from '@/core/views/BackButton';
 import { ErrorView } from '@/core/views/ErrorView';
 import { Variable } from '@/design/Variable';
+import { whenIdle } from '@/platform/idle';
 
+import { Boot } from './Boot';
 import { RouteTable, type ScreenClass } from './routeTable';
 
 const loaded = new Map<string, ScreenClass>();
 
-async function load(name: RouteName): Promise<ScreenClass> {
-  const screen = await RouteTable[name]();
+function take(name: RouteName, screen: ScreenClass): void {
   nameScreenClass(screen, name);
   loaded.set(name, screen);
-  return screen;
+}
+
+take('Boot', Boot); // the first screen comes with the app itself
+
+const load = async (name: RouteName) => take(name, await RouteTable[name]());
+
+/** Loads screens before anybody opens them, one by one while the app has nothing else to do. */
+export async function preload(names: readonly RouteName[]): Promise<void> {
+  for (const name of names) {
+    await whenIdle();
+    await load(name).catch(() => undefined); // opening it tries again
+  }
 }
 
 export type ScreenProps = {

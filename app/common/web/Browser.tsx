@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { H5_HOST } from '@/core/AppConfig';
 import { openAnother } from '@/core/navigation';
@@ -10,7 +10,6 @@ import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { emit } from '@/platform/events';
-import { isAndroid } from '@/platform/system';
 import type { WebMessage, WebNavigation } from '@/platform/WebView';
 
 import { recordOf, withDetails, withText, type PageActions } from './pageMessages';
@@ -206,13 +205,11 @@ export class Browser extends WebPage<BrowserParams> {
             onPressShare={() => void this.showShare()}
           />
         )}
-        <KeyboardAvoidingView style={styles.page} behavior={isAndroid ? 'padding' : undefined}>
-          {this.renderWeb({
-            url: this.address,
-            startScript: START_SCRIPT,
-            fullScreenVideo: Boolean(isFullScreen),
-          })}
-        </KeyboardAvoidingView>
+        {this.renderWeb({
+          url: this.address,
+          startScript: START_SCRIPT,
+          fullScreenVideo: Boolean(isFullScreen),
+        })}
         {this.renderShareModal()}
       </View>
     );

@@ -16,9 +16,10 @@ const phone = jest.mocked(pictures);
 
 /** The network picture of the poster, which the test lets arrive. */
 let arrive: () => void;
-jest.mock('expo-image', () => ({
-  Image: ({ onDisplay }: { onDisplay: () => void }) => {
-    arrive = onDisplay;
+jest.mock('react-native-web/dist/exports/ImageBackground', () => ({
+  __esModule: true,
+  default: ({ onLoadEnd }: { onLoadEnd: () => void }) => {
+    arrive = onLoadEnd;
     return null;
   },
 }));

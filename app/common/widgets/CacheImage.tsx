@@ -76,9 +76,16 @@ type NetworkPictureProps = {
 function NetworkPicture({ uri, resizeMode, children }: NetworkPictureProps) {
   const onEnd = useWatch(uri);
   const style = [styles.fill, styles.picture];
-  if (children) {
+  // Who waits for a picture wants to capture it, which Android can't with those of the cached view.
+  if (children || onEnd) {
     return (
-      <ImageBackground source={{ uri }} style={style} resizeMode={resizeMode} onLoadEnd={onEnd}>
+      <ImageBackground
+        source={{ uri }}
+        style={style}
+        resizeMode={resizeMode}
+        fadeDuration={0}
+        onLoadEnd={onEnd}
+      >
         {children}
       </ImageBackground>
     );
@@ -89,10 +96,7 @@ function NetworkPicture({ uri, resizeMode, children }: NetworkPictureProps) {
       style={style}
       contentFit={contentFit[resizeMode]}
       cachePolicy="memory-disk"
-      // Who waits for a picture wants it whole, not while it fades in.
-      transition={onEnd ? 0 : 150}
-      onDisplay={onEnd}
-      onError={onEnd}
+      transition={150}
     />
   );
 }

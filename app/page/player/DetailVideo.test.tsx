@@ -58,7 +58,10 @@ class CoursePage extends Page<{ fromPage?: string }, CourseDetailData> implement
 function open() {
   const page = createRef<CoursePage>();
   let cover = () => {};
-  const navigation = { addListener: (_blur: string, hear: () => void) => (cover = hear) };
+  const navigation = {
+    addListener: (_blur: string, hear: () => void) => (cover = hear),
+    setOptions() {},
+  };
   const { unmount } = render(
     <NavigationContext value={navigation as never}>
       <SafeAreaProvider initialMetrics={{ frame, insets }}>

@@ -84,7 +84,7 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
   }
 
   /** Turns the phone and tells the screen that shows this player. */
-  private takeScreen() {
+  protected takeScreen(): void {
     const { fullScreen, host } = this;
     host.fullScreen = fullScreen;
     if (fullScreen) host.hideHeader?.();

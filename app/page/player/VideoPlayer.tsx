@@ -49,9 +49,18 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
     super.didMount();
     this.listen<boolean>(Event.APP_ACTIVE, (isActive) => this.onAppActive(isActive));
     if (this.hearsNetwork()) this.listen(Event.NET_CHANGE, this.onNetChange);
-    const screen = this.context as ContextType<typeof NavigationContext>;
-    if (screen) this.whenLeaving(screen.addListener('blur', this.onCovered));
+    if (this.screen) this.whenLeaving(this.screen.addListener('blur', this.onCovered));
     keepAwake(this.awakeKey);
+  }
+
+  private get screen() {
+    return this.context as ContextType<typeof NavigationContext>;
+  }
+
+  /** Android's navigation bar makes room for the picture, too. */
+  protected override takeScreen(): void {
+    super.takeScreen();
+    this.screen?.setOptions({ navigationBarHidden: this.fullScreen });
   }
 
   /** As far as the player knows, a picture moves. */

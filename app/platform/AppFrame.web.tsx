@@ -1,0 +1,1 @@
+export { SafeAreaProvider as AppFrame } from 'react-native-safe-area-context';
