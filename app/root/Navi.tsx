@@ -69,7 +69,12 @@ function naviChangeEnd(): void {
 }
 
 /** Where people go first: loaded before their first tap, so that it finds the screen ready. */
-const firstSteps: RouteName[] = ['Home', 'LearnDetail', 'AccountLogin', 'Browser'];
+const firstSteps: RouteName[] = [
+  ...tabs.map(({ Name }) => Name),
+  'LearnDetail',
+  'AccountLogin',
+  'Browser',
+];
 
 const stackRoutes = routeNames.filter((name) => !isTab(name));
 

@@ -25,3 +25,10 @@ test('a screen that can’t be loaded or drawn can be tried again', async () => 
   fireEvent.click(screen.getByText('点击重新加载'));
   await screen.findByText('found');
 });
+
+test('a screen that is long in coming shows that it loads', async () => {
+  jest.spyOn(RouteTable, 'VipHome').mockReturnValue(new Promise(() => undefined));
+  const Screen = lazyScreen('VipHome');
+  render(<Screen route={{ name: 'VipHome' }} navigation={{ goBack() {}, setOptions() {} }} />);
+  await screen.findByText('加载中...');
+});

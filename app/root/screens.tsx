@@ -1,4 +1,4 @@
-import { Component, type ComponentType, type ReactNode } from 'react';
+import { Component, useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { HeaderNavigation, HeaderOptions, HeaderRoute } from '@/core/headers';
@@ -6,6 +6,7 @@ import { isTab, type RouteName } from '@/core/routes';
 import { nameScreenClass } from '@/core/screenClasses';
 import { BackButton } from '@/core/views/BackButton';
 import { ErrorView } from '@/core/views/ErrorView';
+import { Loading } from '@/core/views/Loading';
 import { Variable } from '@/design/Variable';
 import { whenIdle } from '@/platform/idle';
 
@@ -45,6 +46,16 @@ export function headerOf(name: string): HeaderOptions | undefined {
 export const hasTitleBar = (header?: HeaderOptions): boolean =>
   header !== undefined && (Boolean(header.title) || header.header !== null);
 
+/** The loading view, once a screen is longer in coming than a blink. */
+function LongWait() {
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), 200);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLong && <Loading />;
+}
+
 /**
  * The component that the navigator registers for a route: it loads the screen when first opened. A screen
  * that fails to draw shows the error view in its own place, and the others go on.
@@ -79,7 +90,7 @@ export function lazyScreen(name: RouteName): ComponentType<ScreenProps> {
     override render(): ReactNode {
       const Screen = loaded.get(name) as ComponentType<ScreenProps> | undefined;
       if (this.state.failed) return this.renderFailure();
-      return Screen ? <Screen {...this.props} /> : null;
+      return Screen ? <Screen {...this.props} /> : <LongWait />;
     }
 
     /** The way back, which the screen would have drawn itself. */

@@ -6,6 +6,7 @@ import { List, type ListRow } from '@/common/widgets/List';
 const courses = Array.from({ length: 2000 }, (_, place): CourseEntry => ({
   course_id: place + 1,
   name: `第${place + 1}课 如何让孩子主动写作业`,
+  thumb: `/media/cover/${place % 24}.png`,
   is_free: place % 4 === 0,
   desc: '3-6岁,15分钟',
   stats_learned: place * 13,

@@ -11,6 +11,8 @@ import { serve, servePage } from './pages';
 const SLOWER = 4;
 const STARTS = 7;
 const SCREENS = 50;
+/** How long a user looks at the first page before the first tap. */
+const LOOKS_FIRST_MS = 2000;
 /** A frame that lasts longer than this is seen as a jerk. */
 const LONG_FRAME_MS = 50;
 
@@ -61,11 +63,13 @@ async function start(browser: Browser, address: string): Promise<Start> {
       ),
   );
   const script = (await metric('ScriptDuration')) * 1000;
-  const loaded = await page.evaluate(() =>
-    (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
-      .filter(({ name }) => name.includes('.js'))
-      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
-  );
+  const loaded = await page.evaluate(() => {
+    // Not those that the client fetches later on, while it is idle.
+    const scripts = [...document.scripts].map(({ src }) => src);
+    return (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+      .filter(({ name }) => scripts.includes(name))
+      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
+  });
   await close();
   return { drawn, script, loaded };
 }
@@ -84,27 +88,31 @@ async function measureStarts(browser: Browser, client: string) {
   };
   compare('Address to first drawn screen (goal × 1.5)', 'drawn', ms);
   compare('Script run until then', 'script', ms);
-  compare('Script loaded until then', 'loaded', mb);
+  compare('Script that the page begins with', 'loaded', mb);
   await empty.close();
 }
 
-async function openAndClose(page: Page, names: readonly string[]): Promise<number[]> {
-  const times: number[] = [];
+type Opening = { name: string; time: number };
+
+async function openAndClose(page: Page, names: readonly string[]): Promise<Opening[]> {
+  const openings: Opening[] = [];
   for (const name of names) {
     const time = await page.evaluate(openScreen, name);
-    if (time !== null) times.push(time);
+    if (time !== null) openings.push({ name, time });
     await page.evaluate(closeScreen);
   }
-  return times;
+  return openings;
 }
 
 async function measureScreens(browser: Browser, client: string) {
   const { page, memory, close } = await openPhone(browser);
   await page.goto(client);
   await page.getByText(tabs[0].Text).last().waitFor();
+  await page.waitForTimeout(LOOKS_FIRST_MS);
   if (!(await page.evaluate(findNavigation))) throw new Error('The first page has no navigator');
 
-  const entries = ['Boot', 'Guide', 'NotificationNavi', ...tabs.map(({ Name }) => Name as string)];
+  const ways = ['Boot', 'Guide', 'NotificationNavi', 'MiniApp']; // they only lead to others
+  const entries = [...ways, ...tabs.map(({ Name }) => Name as string)];
   const names = routeNames.filter((name) => !entries.includes(name)).slice(0, SCREENS);
   const first = await openAndClose(page, names);
   const before = await memory();
@@ -119,7 +127,11 @@ async function measureScreens(browser: Browser, client: string) {
   await close();
 }
 
-const spread = (times: number[]) => `${ms(median(times))}   slowest ${ms(Math.max(...times))}`;
+function spread(openings: Opening[]): string {
+  const slowest = openings.reduce((a, b) => (b.time > a.time ? b : a));
+  const usual = median(openings.map(({ time }) => time));
+  return `${ms(usual)}   slowest ${ms(slowest.time)}, ${slowest.name}`;
+}
 
 async function measureScrolling(browser: Browser) {
   const rows = await servePage('Rows');

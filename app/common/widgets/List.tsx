@@ -35,7 +35,7 @@ type DrawnRowProps = ListRow<unknown> & { draw: (row: ListRow<never>) => ReactEl
 const DrawnRow = memo(({ draw, ...row }: DrawnRowProps) => draw(row as ListRow<never>));
 
 /** Rows that stay drawn around the visible part, in heights of the list. */
-const DRAWN_HEIGHTS = 9;
+const DRAWN_HEIGHTS = 7;
 
 /**
  * The base of long lists. It draws only the rows around the visible part; what a subclass defines of
@@ -123,8 +123,6 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
     this.hasScrolled = true;
   };
 
-  private separator = () => <>{this._renderSeparator()}</>;
-
   /** The list view wants one and the same function at every draw. */
   private tellViewable = (changes: ViewableChanges) => this.onViewableItemsChanged?.(changes);
 
@@ -144,7 +142,7 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
         keyExtractor={rowKey}
         showsVerticalScrollIndicator={false}
         scrollIndicatorInsets={{ right: 1 }}
-        ItemSeparatorComponent={this.separator}
+        ItemSeparatorComponent={<>{this._renderSeparator()}</>}
         windowSize={DRAWN_HEIGHTS}
         ListFooterComponent={this.renderEnd()}
         {...settings}

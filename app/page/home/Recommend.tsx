@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ComponentType } from 'react';
+import { memo, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
@@ -39,6 +39,14 @@ const sections: Partial<Record<SectionName, ComponentType<SectionProps>>> = {
   HomeHotCourse,
   HomeFreeCourse,
 };
+
+type DrawnSectionProps = SectionProps & { name: SectionName };
+
+/** A section is drawn again with a new feed, not whenever the page around it is. */
+const DrawnSection = memo(({ name, ...props }: DrawnSectionProps) => {
+  const Section = sections[name];
+  return Section && <Section {...props} />;
+});
 
 /** What the analytics call the levels of membership. */
 const userTypes: Record<number, string | undefined> = {
@@ -105,10 +113,9 @@ export class Recommend extends StartUpPage<HomeFeed> {
           colors={[Variable.white, Variable.background_new]}
           style={styles.transition}
         />
-        {sectionOrder(feed.user_info).map((name) => {
-          const Section = sections[name];
-          return Section && <Section key={name} parent={this} feed={feed} />;
-        })}
+        {sectionOrder(feed.user_info).map((name) => (
+          <DrawnSection key={name} name={name} parent={this} feed={feed} />
+        ))}
         <View style={styles.end} />
         <CouponListener parent={this} />
         <CourseGiftListener parent={this} />
