@@ -32,10 +32,8 @@ export class AccountLogin extends SignInPage<Params> {
     const { phone = '', smsCode } = this.param;
     if (!this.isCheckedPrivacy()) return;
     if (!Check.checkPhone(phone, this) || !Check.checkSmsCode(smsCode, this)) return;
-    this.loginBtn.current?.refresh({ enable: false });
     const reply = await this.signIn({ ...this.phoneFields(), login_type: 1, sms_code: smsCode });
     if (reply) await this.loginSuccess(reply, phone);
-    else this.loginBtn.current?.refresh({ enable: true });
   };
 
   onVisitor = async (showCancel?: boolean) => {

@@ -1,7 +1,8 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { Button } from '@/common/widgets/Button';
 import { Popup } from '@/common/widgets/Popup';
-import { CardButton, CardClose } from '@/common/widgets/popupParts';
+import { CardClose } from '@/common/widgets/popupParts';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -37,7 +38,7 @@ export class LivePopup extends Popup<Props> {
         <View style={styles.card}>
           <Image source={Images.pic_live_vip} style={styles.picture} />
           <Text style={styles.text}>{'本场直播为陪跑营专享\n请升级后再观看哦~'}</Text>
-          <CardButton text="立即升级" style={styles.button} onPress={this.onPressBtn} />
+          <Button text="立即升级" style={styles.button} onPress={this.onPressBtn} />
           <CardClose color={Variable.pinkish_grey} onPress={() => this.hide()} />
         </View>
       </View>

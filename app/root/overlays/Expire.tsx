@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { createRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { Button } from '@/common/widgets/Button';
 import { Popup } from '@/common/widgets/Popup';
-import { CardButton } from '@/common/widgets/popupParts';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { GA } from '@/core/GA';
@@ -62,7 +62,7 @@ class VipExpireModal extends Popup {
           </Text>
           <Text style={styles.note}>到期时间: {dayjs.unix(this.end).format('YYYY年M月D日')}</Text>
           <Text style={styles.note}>为避免影响学习，建议你尽早续费哦~</Text>
-          <CardButton text="立即加入" style={styles.button} onPress={this.addVip} />
+          <Button text="立即加入" style={styles.button} onPress={this.addVip} />
         </View>
       </View>
     );

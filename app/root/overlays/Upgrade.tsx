@@ -1,7 +1,8 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { Button } from '@/common/widgets/Button';
 import { Popup } from '@/common/widgets/Popup';
-import { CardButton, CardClose } from '@/common/widgets/popupParts';
+import { CardClose } from '@/common/widgets/popupParts';
 import { APP_STORE_URL, WAP_HOST } from '@/core/AppConfig';
 import { UpgradeRecord } from '@/core/stores/UpgradeRecord';
 import { Variable } from '@/design/Variable';
@@ -66,7 +67,7 @@ export class Upgrade extends Popup {
               </Text>
             ))}
           </ScrollView>
-          <CardButton text="立即体验" style={styles.button} onPress={this.doUpdate} />
+          <Button text="立即体验" style={styles.button} onPress={this.doUpdate} />
           <CardClose color={Variable.white} onPress={() => this.hide()} />
         </View>
       </View>

@@ -1,81 +1,29 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import {
-  Pressable,
-  StyleSheet,
-  Text,
-  View,
-  type ColorValue,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Button } from '@/common/widgets/Button';
 import { Area } from '@/core/Area';
-import { Variable } from '@/design/Variable';
 
 type Props = {
   text: string;
   /** Changed with `refresh`. */
   enable?: boolean;
-  onPress?: () => void;
+  /** The button waits while the promise that this returns is pending. */
+  onPress?: () => unknown;
   buttonStyle?: StyleProp<ViewStyle>;
 };
-type Gradient = readonly [ColorValue, ColorValue, ColorValue];
-
-const REST: Gradient = ['#FF904D', '#FF904D', '#FF904D'];
-const PRESSED: Gradient = ['#F4782D', '#F4782D', '#F4782D'];
 
 /** The main button of an account form. */
 export class LoginButton extends Area<Props> {
-  linearColor = REST;
-
-  onPressIn = () => {
-    this.linearColor = PRESSED;
-    this._refresh();
-  };
-
-  onPressOut = () => {
-    this.linearColor = REST;
-    this._refresh();
-  };
-
   override renderArea() {
-    return (this.param.enable ?? true) ? this.renderNormal() : this.renderDisabled();
-  }
-
-  renderNormal() {
     return (
-      <Pressable
-        style={this.props.buttonStyle}
-        accessibilityRole="button"
+      <Button
+        text={this.props.text}
+        disabled={!(this.param.enable ?? true)}
+        style={[styles.button, this.props.buttonStyle]}
         onPress={this.props.onPress}
-        onPressIn={this.onPressIn}
-        onPressOut={this.onPressOut}
-      >
-        <LinearGradient
-          colors={this.linearColor}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={styles.button}
-        >
-          <Text style={styles.text}>{this.props.text}</Text>
-        </LinearGradient>
-      </Pressable>
-    );
-  }
-
-  renderDisabled() {
-    return (
-      <View style={this.props.buttonStyle} accessible accessibilityRole="button" aria-disabled>
-        <View style={[styles.button, styles.disabled]}>
-          <Text style={styles.text}>{this.props.text}</Text>
-        </View>
-      </View>
+      />
     );
   }
 }
 
-const styles = StyleSheet.create({
-  button: { height: 42, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
-  disabled: { backgroundColor: '#E8EAF1' },
-  text: { fontSize: Variable.font16, fontWeight: '500', color: Variable.white },
-});
+const styles = StyleSheet.create({ button: { height: 42 } });
