@@ -7,8 +7,8 @@ import { buildClient } from './build';
 import { environment, freePort, root } from './run';
 
 /** The dev server, whose pages refresh themselves when a source changes. */
-async function startMetro(): Promise<string> {
-  const port = await freePort(8081);
+async function startMetro(wanted: number): Promise<string> {
+  const port = await freePort(wanted);
   const metro = spawn('expo', ['start', '--web', '--port', String(port)], {
     cwd: root,
     env: { ...environment, BROWSER: 'none' },
@@ -27,8 +27,8 @@ async function startMetro(): Promise<string> {
 async function main() {
   const isDev = process.argv.includes('--dev');
   if (!isDev) await buildClient();
-  const server = await createServer({ client: isDev ? await startMetro() : 'dist' });
   const port = await freePort(Number(process.env.PORT ?? 4600));
+  const server = await createServer({ client: isDev ? await startMetro(port + 1) : 'dist' });
   await server.listen({ port, host: '0.0.0.0' });
   console.log(`
   Venlora is open at http://localhost:${port}
