@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
+import { settle } from './bank';
 import { browserOf } from './browsers';
 import { complain, record } from './journal';
 
@@ -17,7 +18,7 @@ const places: [
   [120.2, 30.3, '浙江省', '杭州市', '西湖区'],
 ];
 
-/** Stand-ins for the outside services that the app talks to: usage analytics and the map. */
+/** Stand-ins for the outside services that the app talks to: usage analytics, the map and the pay vendors. */
 export async function serveOutsiders(server: FastifyInstance) {
   // The analytics service takes whatever its client posts.
   server.addContentTypeParser('*', { parseAs: 'string' }, (_, text, done) => done(null, { text }));
@@ -37,6 +38,12 @@ export async function serveOutsiders(server: FastifyInstance) {
       });
       return { code: 0 };
     },
+  });
+
+  server.post('/bank', async (request) => {
+    const { order, fate } = request.body as { order: string; fate: string };
+    settle(Number(order), fate);
+    return { code: 0 };
   });
 
   server.get('/map/v3/geocode/regeo', async (request) => {

@@ -1,5 +1,5 @@
 import { moduleOrStandIn, record } from './standIns';
-import { askOutcome } from './standInSheet';
+import { askPayment } from './standInBank';
 
 /** The app's own native module: answers with the JSON text of an `AlipayResult`. */
 type Alipay = { pay(orderText: string): Promise<string> };
@@ -10,16 +10,14 @@ export type AlipayResult = { status: string; error?: boolean };
 const standIn: Alipay = {
   pay(orderText) {
     record('Alipay.pay', { orderText });
-    return askOutcome({
-      title: '支付宝付款',
-      lines: [orderText],
-      outcomes: [
-        { label: '已支付', answer: '{"status":"9000"}' },
-        { label: '处理中', answer: '{"status":"8000"}' },
-        { label: '支付失败', answer: '{"status":"4000","error":true}' },
-        { label: '取消', answer: '{"status":"6001"}' },
-      ],
-    });
+    const order = /out_trade_no=(\d+)/.exec(orderText)?.[1] ?? '';
+    return askPayment('支付宝付款', orderText, order, [
+      { label: '已支付', fate: 'paid', answer: '{"status":"9000"}' },
+      { label: '处理中', fate: 'processing', answer: '{"status":"8000"}' },
+      { label: '支付失败', fate: 'unpaid', answer: '{"status":"4000","error":true}' },
+      { label: '已支付，无回应', fate: 'paid' },
+      { label: '取消', fate: 'unpaid', answer: '{"status":"6001"}' },
+    ]);
   },
 };
 

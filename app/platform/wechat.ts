@@ -1,3 +1,4 @@
+import { askPayment } from './standInBank';
 import { moduleOrStandIn, phone, record } from './standIns';
 import { askOutcome, type Outcome } from './standInSheet';
 
@@ -76,15 +77,12 @@ const standIn: WeChat = {
   },
   pay(order) {
     record('WeChat.pay', order);
-    return askOutcome({
-      title: '微信支付',
-      lines: [`预支付单 ${order.prepayId}`],
-      outcomes: [
-        { label: '已支付', answer: { errCode: 0 } },
-        { label: '支付失败', answer: { errCode: -1 } },
-        { label: '取消', answer: { errCode: -2 } },
-      ],
-    });
+    return askPayment('微信支付', `预支付单 ${order.prepayId}`, order.prepayId, [
+      { label: '已支付', fate: 'paid', answer: { errCode: 0 } },
+      { label: '支付失败', fate: 'unpaid', answer: { errCode: -1 } },
+      { label: '已支付，无回应', fate: 'paid' },
+      { label: '取消', fate: 'unpaid', answer: { errCode: -2 } },
+    ]);
   },
 };
 

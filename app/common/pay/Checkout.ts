@@ -1,0 +1,113 @@
+import {
+  PENDING,
+  type OrFailure,
+  type Paid,
+  type PayChannelResult,
+  type PayFailure,
+} from './records';
+
+/** One purchase, step by step: what a screen's pay client does for it. */
+export type Purchase<Order> = {
+  order(): Promise<OrFailure<Order>>;
+  /** Pays in the vendor's app. On iPhones it may open a web page instead, which says nothing here. */
+  buy(order: Order): Promise<PayChannelResult> | void;
+  /** Asks whether the order is paid: until that is settled or, with `more` 0, just once. */
+  sync(order: Order, more?: number): Promise<Paid | PayFailure>;
+  /** The vendor's app says that nothing was paid. */
+  cancel?(order: Order, errMsg?: string): void;
+  /** The service has the money. May come late, even when the screen has been left. */
+  onPaid(status: Paid, order: Order): void;
+};
+
+/** An order that may have been paid. */
+type Open = {
+  /** The vendor has taken the money, or says that it is about to. */
+  isProcessing: boolean;
+  sync(more?: number): Promise<Paid | PayFailure>;
+  onPaid(status: Paid): void;
+};
+
+/**
+ * The payments of one screen: one at a time, and nothing is paid twice. It belongs to the screen, not
+ * to its pop-ups, because it must remember an order whose end nobody has heard of.
+ */
+export class Checkout {
+  private open?: Open;
+  /** The service is being asked; while the vendor's app is open, it is not. */
+  private isAsking = false;
+  private stopWaiting?: (msg?: string) => void;
+
+  /** Ends with what to tell the user, if anything, when there is nothing more to wait for. */
+  async pay<Order>(purchase: Purchase<Order>): Promise<string | undefined> {
+    if (this.isAsking) return this.open && PENDING;
+    this.stopWaiting?.(); // the user has come back from a vendor's app that didn't answer
+    const order = await this.alone(
+      async () => (await this.settleEarlier()) ?? (await purchase.order()),
+    );
+    return 'error' in order && order.error ? order.msg : this.handOver(purchase, order as Order);
+  }
+
+  /** The user no longer waits for the vendor's app, which may never answer. */
+  stop(): void {
+    this.stopWaiting?.(PENDING);
+  }
+
+  private async alone<T>(asking: () => Promise<T>): Promise<T> {
+    this.isAsking = true;
+    try {
+      return await asking();
+    } finally {
+      this.isAsking = false;
+    }
+  }
+
+  /** Whether an order of before was paid after all, or still may be: then there is no new one. */
+  private async settleEarlier(): Promise<PayFailure | undefined> {
+    const { open } = this;
+    if (!open) return undefined;
+    const status = await open.sync(0);
+    if (this.open !== open) return { error: true }; // settled meanwhile by a late answer
+    if (!status.error) {
+      this.succeed(open, status);
+      return { error: true };
+    }
+    const isOnItsWay = status.pending && (open.isProcessing || status.pending === 'unanswered');
+    if (isOnItsWay) return status;
+    this.open = undefined;
+    return undefined;
+  }
+
+  private async handOver<Order>(purchase: Purchase<Order>, order: Order) {
+    const open: Open = {
+      isProcessing: false,
+      sync: (more) => purchase.sync(order, more),
+      onPaid: (status) => purchase.onPaid(status, order),
+    };
+    this.open = open;
+    const paying = purchase.buy(order);
+    if (!paying) return undefined;
+    const end = paying.then((result) => {
+      if (this.open !== open) return undefined;
+      if (!result.error || result.pending) return this.confirm(open);
+      this.open = undefined;
+      purchase.cancel?.(order, result.errMsg);
+      return result.msg;
+    });
+    const stopped = new Promise<string | undefined>((resolve) => (this.stopWaiting = resolve));
+    return Promise.race([end, stopped]);
+  }
+
+  private async confirm(open: Open): Promise<string | undefined> {
+    open.isProcessing = true;
+    const status = await this.alone(() => open.sync());
+    if (this.open !== open) return undefined;
+    if (!status.error) this.succeed(open, status);
+    else if (!status.pending) this.open = undefined;
+    return status.error && status.msg;
+  }
+
+  private succeed(open: Open, status: Paid): void {
+    this.open = undefined;
+    open.onPaid(status);
+  }
+}

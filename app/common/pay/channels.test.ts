@@ -1,0 +1,39 @@
+import { AlipayModule } from '@/platform/alipay';
+import { WeChatSdk } from '@/platform/wechat';
+
+import { AliPay, buyThrough, WeChatPay } from './channels';
+import { PENDING } from './records';
+
+test.each([
+  [{ status: '9000' }, false, '支付成功'],
+  [{ status: '8000' }, true, PENDING],
+  [{ status: '6004' }, true, PENDING],
+  [{ status: '6001' }, true, '交易取消'],
+  [{ status: '4000', error: true }, true, '支付失败'],
+])('Alipay answers %j', async (answer, error, msg) => {
+  jest.spyOn(AlipayModule, 'pay').mockResolvedValue(answer);
+  const result = await AliPay.buy({ pay_type: 'alipay', pay_str: 'order', recharge_id: 7 });
+  expect(result).toMatchObject({ error, msg });
+});
+
+test('WeChat is paid with the fields of the pay string', async () => {
+  const pay = jest.spyOn(WeChatSdk, 'pay').mockResolvedValue({ errCode: 0 });
+  const pay_str =
+    'appid=wx1&partnerid=p&prepayid=r&noncestr=n&timestamp=1&package=Sign%3DWXPay&sign=s';
+  const order = { pay_type: 'weixin', pay_str, recharge_id: 7 } as const;
+  expect(await WeChatPay.buy(order)).toEqual({ error: false, msg: '支付成功', recharge_id: 7 });
+  expect(pay).toHaveBeenCalledWith({
+    partnerId: 'p',
+    prepayId: 'r',
+    nonceStr: 'n',
+    timeStamp: '1',
+    package: 'Sign=WXPay',
+    sign: 's',
+  });
+});
+
+test('an order without a pay string reaches no vendor', async () => {
+  const channels = { alipay: AliPay, weixin: WeChatPay };
+  for (const pay_type of ['alipay', 'weixin'] as const)
+    expect(await buyThrough(channels, { pay_type })).toMatchObject({ msg: '缺少必须参数' });
+});

@@ -1,0 +1,37 @@
+export type PayType = 'weixin' | 'alipay';
+
+/** An order that was placed, with what its channel needs. */
+export type PayOrder = {
+  pay_type: PayType;
+  /** Made for the channel: handed on as it is to Alipay, read by the WeChat channels. */
+  pay_str?: string;
+  recharge_id?: string | number;
+  order_id?: string | number;
+  /** iPhones pay WeChat orders in this page. */
+  wx_web_pay_url?: string;
+};
+
+/** `error` and the text for the user. */
+export type PayFailure = {
+  error: true;
+  msg?: string;
+  /** Not settled yet: the money may be on its way. */
+  pending?: 'waiting' | 'unanswered';
+};
+
+/** How the vendor's app ended. */
+export type PayChannelResult =
+  { error: false; msg: string; recharge_id?: string | number } | (PayFailure & { errMsg?: string });
+
+/** The service has the money. */
+export type Paid = {
+  error?: undefined;
+  process: 'success';
+  /** Special courses: what their success screen shows. */
+  help?: unknown;
+};
+
+/** What an operation gives when it went well, or why it didn't. */
+export type OrFailure<T> = (T & { error?: undefined }) | PayFailure;
+
+export const PENDING = '支付结果同步中，请耐心等待';

@@ -1,0 +1,45 @@
+import type { Base } from '@/core/Base';
+import type { ResponseEnvelope } from '@/core/types';
+
+import { PENDING, type OrFailure, type Paid, type PayFailure } from './records';
+
+const UNREACHED = [-1000, -1001];
+const UNSETTLED = 2;
+/** Asks after the first one, and the wait before each. */
+const retry = 3;
+const delay = 2000;
+
+const pending = (why: PayFailure['pending']): PayFailure => ({
+  error: true,
+  msg: PENDING,
+  pending: why,
+});
+
+/** Places an order; it is sent once and has 10 s for its answer. */
+export async function placeOrder<T>(
+  asker: Base<object>,
+  path: string,
+  params: object,
+): Promise<OrFailure<T>> {
+  const { result, data } = await asker.queryOnce<T>(path, params, 10_000);
+  if (result?.error === 0 && data) return { ...data, error: undefined };
+  return { error: true, msg: result?.msg };
+}
+
+/** Asks whether an order is paid until that is settled: at most 4 times, or as often as told. */
+export async function askForPayment(
+  ask: () => Promise<ResponseEnvelope<{ process?: string }>>,
+  more = retry,
+): Promise<Paid | PayFailure> {
+  const { result, data } = await ask();
+  const error = result?.error ?? 0;
+  if (UNREACHED.includes(error)) return pending('unanswered');
+  if (error === UNSETTLED || (error === 0 && data?.process === 'waiting')) {
+    if (!more) return pending('waiting');
+    await new Promise((resolve) => setTimeout(resolve, delay));
+    return askForPayment(ask, more - 1);
+  }
+  if (error !== 0) return { error: true, msg: result?.msg };
+  if (data?.process === 'success') return data as Paid;
+  return { error: true, msg: data?.process === 'canceled' ? '交易取消' : '交易结果同步失败' };
+}

@@ -1,0 +1,129 @@
+import type { CouponRecord } from '@/core/types';
+
+import { type Account, inDays, perAccount } from './accounts';
+import { Refusal } from './frame';
+
+/** What an order is for. Amounts in thousandths of a yuan. */
+export type Sale = {
+  goods_type: number;
+  goods_id: number;
+  goods_name: string;
+  goods_price: number;
+  /** What is left to pay after coupon, balance and discounts. */
+  pay_price: number;
+  coupon?: CouponRecord;
+  /** Growth coins that go with the payment. */
+  coins?: number;
+  /** Hands over what was bought. */
+  deliver?: () => void;
+};
+
+export type Order = Sale & {
+  id: number;
+  state: 'open' | 'processing' | 'paid' | 'canceled';
+  /** Unix seconds. */
+  complete_time: number;
+};
+
+type Purse = { balance: number; coupons: (CouponRecord & { status: number })[]; orders: Order[] };
+
+const coupon = (
+  id: number,
+  name: string,
+  price: number,
+  from: number,
+  days: number,
+  status = 0,
+) => ({
+  id,
+  name,
+  price,
+  deduction_price: price,
+  deduction_condition: from,
+  expire_at: inDays(days),
+  status,
+});
+
+/** Coins, coupons and orders of an account. */
+export const purseOf = perAccount(({ id, phone }): Purse => ({
+  balance: phone ? 20_000 : 0,
+  coupons: phone
+    ? [
+        coupon(id * 10 + 1, '会员立减券', 50_000, 300_000, 20),
+        coupon(id * 10 + 2, '新人学习券', 5_000, 9_900, 7),
+        coupon(id * 10 + 3, '陪跑营专享券', 200_000, 1_000_000, 60),
+        coupon(id * 10 + 4, '周年庆优惠券', 30_000, 199_000, -3, -1),
+        coupon(id * 10 + 5, '亲子阅读券', 9_900, 19_900, 30, 1),
+      ]
+    : [],
+  orders: [],
+}));
+
+/** The coupon that a purchase names: its id, -1 for none wanted, an empty text for none offered. */
+export function couponOf(account: Account, id: string): CouponRecord | undefined {
+  if (id === '' || id === '-1') return undefined;
+  const found = purseOf(account).coupons.find((own) => String(own.id) === id && own.status === 0);
+  if (!found) throw new Refusal('优惠券不可用');
+  return found;
+}
+
+const orders = new Map<number, { order: Order; account: Account }>();
+let lastID = 70_000;
+
+function complete({ order, account }: { order: Order; account: Account }) {
+  if (order.state === 'paid') return;
+  order.state = 'paid';
+  order.complete_time = Math.floor(Date.now() / 1000);
+  const purse = purseOf(account);
+  purse.balance -= order.coins ?? 0;
+  for (const own of purse.coupons) if (own.id === order.coupon?.id) own.status = 1;
+  order.deliver?.();
+}
+
+/** Notes an order. One with nothing left to pay is complete at once. */
+export function placeOrder(account: Account, sale: Sale): Order {
+  const purse = purseOf(account);
+  if ((sale.coins ?? 0) > purse.balance) throw new Refusal('成长币余额不足');
+  const order: Order = { ...sale, id: ++lastID, state: 'open', complete_time: 0 };
+  purse.orders.unshift(order);
+  orders.set(order.id, { order, account });
+  if (!sale.pay_price) complete({ order, account });
+  return order;
+}
+
+/** What the vendor's app gets to read. */
+export const payString = ({ id, pay_price, goods_name }: Order, payType: string) =>
+  payType === 'alipay'
+    ? `out_trade_no=${id}&total_amount=${pay_price / 1000}&subject=${goods_name}`
+    : `appid=wx0123456789abcdef&partnerid=1900000109&prepayid=${id}&noncestr=${id * 7}&timestamp=${Math.floor(Date.now() / 1000)}&package=Sign%3DWXPay&sign=${id * 13}`;
+
+export function orderOf(account: Account, id: number): Order {
+  const known = orders.get(id);
+  if (known?.account !== account) throw new Refusal('订单不存在');
+  return known.order;
+}
+
+const PROCESS = { open: 'waiting', processing: 'waiting', paid: 'success', canceled: 'canceled' };
+
+/** How far a payment is, in the words of all status replies. */
+export const processOf = (order: Order) => ({ process: PROCESS[order.state] });
+
+export function cancelOrder(order: Order) {
+  if (order.state === 'open') order.state = 'canceled';
+}
+
+/** A vendor tells the bank how a payment ended; one in processing is paid some seconds later. */
+export function settle(id: number, fate: string) {
+  const known = orders.get(id);
+  if (!known || !['paid', 'processing'].includes(fate)) return;
+  if (fate === 'paid') complete(known);
+  else {
+    known.order.state = 'processing';
+    setTimeout(() => complete(known), 10_000).unref();
+  }
+}
+
+/** Lets a membership begin or go on for a year. */
+export function makeMember(account: Account, vip: 10001 | 10002) {
+  account.kind = { ...account.kind, vip, endsIn: undefined };
+}
