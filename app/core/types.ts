@@ -13,6 +13,8 @@ export type CouponRecord = {
   deduction_condition: number;
   /** Unix seconds. */
   expire_at: number;
+  /** In the user's own list: 0 usable, -1 expired, anything else used. */
+  status?: number;
 };
 
 /** A course that was given away at sign-in. */

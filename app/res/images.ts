@@ -42,6 +42,7 @@ export const Images = {
   pic_home_vip_expire: require('./image/pic_home_vip_expire.png') as Picture,
   pic_lesson_header: require('./image/pic_lesson_header.png') as Picture,
   pic_live_vip: require('./image/pic_live_vip.png') as Picture,
+  pic_studyrecord_noresults: require('./image/pic_studyrecord_noresults.png') as Picture,
   popup_coupon: require('./image/popup_coupon.png') as Picture,
   popup_couponexpired: require('./image/popup_couponexpired.png') as Picture,
   popup_update: require('./image/popup_update.png') as Picture,

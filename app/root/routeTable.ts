@@ -65,8 +65,8 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   BuyVipSuccess: later,
   PersonalAccount: later,
   VipPayHome: later,
-  MyCoupon: later,
-  MyCouponNew: later,
+  MyCoupon: () => import('@/page/vip/MyCoupon').then((m) => m.MyCoupon),
+  MyCouponNew: () => import('@/page/vip/MyCouponNew').then((m) => m.MyCouponNew),
   NonNaviBrowserHasAlert: later,
   IosPay: later,
   // catalogue

@@ -1,0 +1,38 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { TAB_HEADER_HEIGHT } from '@/core/AppConfig';
+import { Area } from '@/core/Area';
+import { BackButton } from '@/core/views/BackButton';
+import { Variable } from '@/design/Variable';
+import { hasNotch } from '@/platform/system';
+
+/** The white title bar of screens that draw their own. */
+export class PlainTitleBar extends Area<{ title: string }> {
+  override renderArea() {
+    return (
+      <View style={styles.bar}>
+        <View style={styles.row}>
+          <Text style={styles.title} numberOfLines={1}>
+            {this.props.title}
+          </Text>
+          <View style={styles.back}>
+            <BackButton color={Variable.black_two} onPress={() => this.naviBack()} />
+          </View>
+        </View>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  bar: { height: TAB_HEADER_HEIGHT, backgroundColor: Variable.white },
+  row: { height: 44, marginTop: hasNotch() ? 46 : 25, justifyContent: 'center' },
+  title: {
+    marginHorizontal: 70,
+    textAlign: 'center',
+    fontSize: Variable.font18,
+    fontWeight: '600',
+    color: Variable.black_two,
+  },
+  back: { position: 'absolute', left: 0, top: 0, bottom: 0, justifyContent: 'center' },
+});

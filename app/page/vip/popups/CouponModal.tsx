@@ -1,0 +1,124 @@
+import dayjs from 'dayjs';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Button } from '@/common/widgets/Button';
+import { Popup } from '@/common/widgets/Popup';
+import type { Page } from '@/core/Page';
+import type { CouponRecord } from '@/core/types';
+import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+
+/** A coupon, or the wish to use none. */
+export type CouponChoice = Partial<CouponRecord> & Pick<CouponRecord, 'id' | 'name'>;
+
+const NO_COUPON: CouponChoice = { id: -1, name: '不使用优惠券' };
+
+/** What the purchase screen keeps; the pop-up reads it at each drawing and writes the choice into it. */
+export type CouponOwner = Page<never> & {
+  coupons?: CouponRecord[] | null;
+  selectedCoupon?: CouponChoice | null;
+  /** Thousandths of a yuan. */
+  dedPrice?: number | null;
+  onSelectCoupon(choice: CouponChoice): void;
+};
+
+/** The coupons that a purchase offers. */
+export class CouponModal extends Popup {
+  private get owner() {
+    return this.parent as unknown as CouponOwner;
+  }
+
+  override selfProps() {
+    return {
+      ...super.selfProps(),
+      coverScreen: true,
+      backdropOpacity: 0.6,
+      backButtonClose: false,
+      style: { height: 420, backgroundColor: 'transparent' },
+    };
+  }
+
+  onSelectItem(choice: CouponChoice): void {
+    const { owner } = this;
+    owner.selectedCoupon = choice;
+    owner.dedPrice = choice.deduction_price ?? 0;
+    this.hide();
+    this._refresh();
+    owner.onSelectCoupon(choice);
+    owner.refreshNoData();
+  }
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderBody() {
+    const choices = [...(this.owner.coupons ?? []), NO_COUPON];
+    return (
+      <View style={styles.sheet}>
+        <Text style={styles.title}>优惠券</Text>
+        <ScrollView style={styles.choices}>{choices.map((one) => this.renderItem(one))}</ScrollView>
+        {this.renderFooter()}
+      </View>
+    );
+  }
+
+  renderItem(choice: CouponChoice) {
+    const isChosen = choice.id === this.owner.selectedCoupon?.id;
+    return (
+      <TouchableOpacity
+        key={choice.id}
+        style={styles.row}
+        accessibilityRole="radio"
+        aria-checked={isChosen}
+        onPress={() => this.onSelectItem(choice)}
+      >
+        <Text style={styles.name} numberOfLines={1}>
+          {choice.name}
+        </Text>
+        {choice.expire_at ? (
+          <Text style={styles.expiry}>
+            {`有效期至${dayjs.unix(choice.expire_at).format('YYYY.MM.DD')}`}
+          </Text>
+        ) : null}
+        <IconFont
+          name={isChosen ? 'CheckboxSelected' : 'CheckboxDefault'}
+          size={20}
+          color={isChosen ? Variable.light_oragge : Variable.pinkish_grey}
+        />
+      </TouchableOpacity>
+    );
+  }
+
+  renderFooter() {
+    return <Button text="关闭" outlined style={styles.close} onPress={() => this.hide()} />;
+  }
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Variable.white,
+  },
+  title: {
+    marginVertical: 18,
+    textAlign: 'center',
+    fontSize: Variable.font17,
+    fontWeight: '600',
+    color: Variable.black_five,
+  },
+  choices: { flex: 1, paddingHorizontal: 20 },
+  row: {
+    minHeight: 54,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Variable.light_grey,
+  },
+  name: { flex: 1, fontSize: Variable.font15, color: Variable.black_five },
+  expiry: { fontSize: Variable.font12, color: Variable.warm_grey },
+  close: { margin: 16 },
+});
