@@ -47,6 +47,12 @@ test('without the service a visitor comes to the tabs, and to the feed once it i
   await app.sees('直播预告');
 });
 
+test('Home opens although every answer takes longer than one try', async ({ app }) => {
+  await app.trouble({ late: 4000 });
+  await app.openSignedIn();
+  await app.sees('直播预告');
+});
+
 test('web links lead to what they name for this system, all others nowhere', async ({ app }) => {
   await app.openAsVisitor();
   await app.sees('直播预告');

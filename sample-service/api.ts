@@ -102,7 +102,7 @@ async function carryOut({
     if (entry.method === 'POST' && !isForm) throw new Fault('must be a multipart form');
     checkCommon(fields);
     const own = ownFields(fields);
-    checkOwn(own);
+    checkOwn(entry.path, own);
     const account = whoAsks(entry, fields.get('us')!);
     const submission = own.get('req_id');
     own.delete('req_id');

@@ -53,9 +53,18 @@ export function checkCommon(fields: ReadonlyMap<string, string>) {
 export const ownFields = (fields: ReadonlyMap<string, string>) =>
   new Map([...fields].filter(([name]) => !(name in common)));
 
+/** The lists and records that are read field by field, as `thumb[0]`; all others come as JSON texts. */
+const nested: Record<string, string | undefined> = {
+  '/course_pack/v2/specialCourseNoteCommit': 'thumb',
+  '/course_pack/v2/specialOrderPostSub': 'form_json',
+};
+
 /** Values that show a programming slip on the way to the form. */
-export function checkOwn(fields: ReadonlyMap<string, string>) {
-  for (const [name, value] of fields)
+export function checkOwn(path: string, fields: ReadonlyMap<string, string>) {
+  for (const [name, value] of fields) {
     if (/^(undefined|null|NaN|\[object Object\])$/.test(value))
       throw new Fault(`${name} was sent as the text "${value}"`);
+    if (name === nested[path]) throw new Fault(`${name} must be sent with nestedFields`);
+    if (name.includes('[') && !nested[path]) throw new Fault(`${name} must be part of a JSON text`);
+  }
 }

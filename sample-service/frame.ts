@@ -80,6 +80,15 @@ export class Call {
     return plain;
   }
 
+  /** The members of a list or record that is sent field by field: `a` of `thumb[0]=a` under "0". */
+  members(name: string): Record<string, string> {
+    const start = `${name}[`;
+    const sent = [...this.fields.keys()].filter((field) => field.startsWith(start));
+    return Object.fromEntries(
+      sent.map((field) => [field.slice(start.length, -1), this.text(field)]),
+    );
+  }
+
   files(name: string): Upload[] {
     this.known.add(name);
     return this.uploads.get(name) ?? [];

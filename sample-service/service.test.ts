@@ -1,9 +1,11 @@
 /** @jest-environment node */
 import type { FastifyInstance } from 'fastify';
 
-import { accountOf, signIn } from './accounts';
-import { signatureOf } from './checks';
-import { Code } from './frame';
+import { nestedFields } from '@/core/nestedFields';
+
+import { accountOf, signIn, visitor } from './accounts';
+import { checkOwn, signatureOf } from './checks';
+import { Call, Code } from './frame';
 import { createServer } from './server';
 import { encipher, SMS_CODE } from './settings';
 
@@ -162,6 +164,24 @@ test.each<
   expect(result.error).toBe(code);
   expect(complaints.join()).toContain(complaint);
   expect(complaints).toHaveLength(complaint ? 1 : 0);
+});
+
+test('a form is read field by field where it is sent so, and nowhere else', () => {
+  const entries = [
+    { key: 'receiver_name', value: '林晓' },
+    { key: 'receiver_phone', value: '15000000001' },
+  ];
+  const form_json = { add_note: '请填写收件信息', list: entries, up_note: '' };
+  const fields = present(nestedFields({ form_json }) as Fields);
+  const path = '/course_pack/v2/specialOrderPostSub';
+  checkOwn(path, fields);
+  const call = new Call(visitor(), '', fields);
+  expect(call.members('form_json')).toEqual({ add_note: '请填写收件信息', up_note: '' });
+  expect([call.members('0'), call.members('1')]).toEqual(entries);
+  expect(call.unread()).toEqual([]);
+
+  expect(() => checkOwn(path, new Map([['form_json', JSON.stringify(form_json)]]))).toThrow();
+  expect(() => checkOwn('/newcourse/detail', fields)).toThrow();
 });
 
 const signInBySms = (phone: string, code = SMS_CODE) =>

@@ -1,7 +1,10 @@
 /** What a visitor may ask for; everything else needs a sign-in token. */
 export const visitorPaths: ReadonlySet<string> = new Set([
   '/accompany/index',
+  '/account/checksmscode',
   '/account/login',
+  '/account/register',
+  '/account/resetpwd',
   '/account/sendsmscode',
   '/article/list',
   '/article/stats',

@@ -1,8 +1,9 @@
-import { send, TimeoutError } from '@/platform/http';
+import { send, TimeoutError, type HttpReply } from '@/platform/http';
 
 import { Base } from './Base';
 import { Event } from './Event';
 import { LoginState } from './stores/LoginState';
+import { UploadFile } from './UploadFile';
 
 jest.mock('@/platform/http', () => ({
   ...jest.requireActual('@/platform/http'),
@@ -52,6 +53,53 @@ test.each(['queryOnce', 'upload'] as const)('%s sends once and tells once', asyn
   expect(toasts).toEqual(['服务请求超时']);
 });
 
+describe('on a slow network', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  type Way = 'query' | 'queryOnce' | 'submit' | 'upload';
+  const after = (ms: number, reply: () => Promise<HttpReply>) => () =>
+    new Promise<HttpReply>((resolve, fail) => {
+      setTimeout(() => reply().then(resolve, fail), ms);
+    });
+  const lost = async () => {
+    throw new Error('connection lost');
+  };
+  const done = answer(0);
+  const repeated = answer(1003);
+  const picture = { avatar: new UploadFile('blob:1', '1.jpg') };
+
+  test.each<[string, Way, object, (() => Promise<HttpReply>)[], error: number, tries: number]>([
+    ['the first answer counts, though a second try is under way', 'query', {}, [after(4e3, done), after(4e3, answer(7))], 0, 2],
+    ['a try that fails does not end the wait for good', 'query', {}, [after(9e3, lost), lost, done], 0, 3],
+    ['the last try has its time, too', 'query', {}, [after(13e3, done)], -1001, 4],
+    ['a repeat that is refused waits for the first success', 'submit', {}, [after(5e3, done), repeated], 0, 2],
+    ['a repeat is refused, and the first answer was lost', 'submit', {}, [after(1e3, lost), repeated], 1003, 2],
+    ['an order has the time of all tries', 'queryOnce', {}, [after(11e3, done)], 0, 1],
+    ['an order has no more than that', 'queryOnce', {}, [after(13e3, done)], -1001, 1],
+    ['a picture has a minute', 'upload', picture, [after(59e3, done)], 0, 1],
+    ['a record with a picture, too', 'submit', picture, [after(59e3, done)], 0, 1],
+  ])('%s', async (_, way, params, replies, error, tries) => {
+    sent.mockImplementation(replies.at(-1)!);
+    replies.forEach((reply) => sent.mockImplementationOnce(reply));
+    const reply = object()[way]('/a', params);
+    await jest.advanceTimersByTimeAsync(60e3);
+    expect((await reply).result.error).toBe(error);
+    expect(sent).toHaveBeenCalledTimes(tries);
+  });
+}); // prettier-ignore
+
+test('who goes on as a visitor is not asked to sign in for what is still on its way', async () => {
+  sent
+    .mockImplementationOnce(async () => {
+      LoginState.updateVisitorState(true);
+      throw new TimeoutError();
+    })
+    .mockImplementation(answer(0));
+  expect((await object().query('/collect/list')).result.error).toBe(0);
+  expect(logins).not.toHaveBeenCalled();
+});
+
 test('a submission is sent once while it runs and after it succeeded, but again after a failure', async () => {
   sent.mockImplementation(answer(0));
   const screen = object();
@@ -93,4 +141,21 @@ test('a scheme text that needs sign-in remembers its target for a visitor', () =
   });
   object().naviByScheme('MyCourse');
   expect(toasts).toEqual(['Scheme格式错误']);
+});
+
+test('what begins to listen after its screen has gone hears nothing', () => {
+  class Section extends Base {
+    hearToasts = () => this.listen(Event.SHOW_APP_TOAST, heard);
+  }
+  const heard = jest.fn();
+  const section = new Section({});
+  section.componentWillUnmount();
+  section.hearToasts();
+  section.showMsg('done');
+  expect(heard).not.toHaveBeenCalled();
+});
+
+test('a misspelt route name does not compile', () => {
+  // @ts-expect-error -- npm run types fails when this is allowed
+  object().naviTo('LearnDetial');
 });

@@ -5,14 +5,15 @@ import { exitApp, onBackPress } from '@/platform/appLife';
 import { on } from '@/platform/events';
 import { hasNotch, isAndroid } from '@/platform/system';
 
-import { LOGIN_PATH } from './AppConfig';
+import { LOGIN_PATH, SERVER_REQUEST_TIMEOUT_MILLS } from './AppConfig';
 import { md5 } from './cipher';
 import { Event } from './Event';
-import { Http, type ApiCall } from './Http';
+import { TOO_OFTEN } from './firstAnswer';
+import { Http } from './Http';
 import * as navigation from './navigation';
-import { promiseRetry } from './promiseRetry';
 import { RedDot } from './RedDot';
 import { NaviRefresh, PageRefresh, VipNaviRefresh } from './refreshRegistries';
+import { isRoute, type RouteName } from './routes';
 import { dropWebToken, convertBrowserLink, fillWebToken, parseSchemeLink } from './schemeLink';
 import { routeNameOf, type ScreenRef } from './screenClasses';
 import { StatusBarFixed } from './StatusBarFixed';
@@ -32,8 +33,23 @@ export type PlacedToast = {
 
 export type BaseProps = { parent?: Base<object> };
 
-const TOO_OFTEN = '请求过于频繁，请稍后重试';
-const retry = promiseRetry({ times: 3, delay: 0 });
+type Sending = {
+  tries: number;
+  /** Milliseconds for each try; without it as `patienceFor` says. */
+  timeout?: number;
+  isUpload?: boolean;
+};
+
+const TOO_OFTEN_TEXT = '请求过于频繁，请稍后重试';
+const TRIES = 4;
+const FILES_TIMEOUT_MILLS = 60_000;
+
+/** What is sent once may take as long as all tries of a read together, and files travel for longer still. */
+function patienceFor(params: object, { tries, timeout }: Sending) {
+  return Object.values(params).some(UploadFile.isUploadFile)
+    ? { tries: 1, timeout: timeout ?? FILES_TIMEOUT_MILLS }
+    : { tries, timeout: timeout ?? (TRIES / tries) * SERVER_REQUEST_TIMEOUT_MILLS };
+}
 
 /**
  * What every screen, section and pop-up shares: requests, navigation, scheme links, toasts and the
@@ -106,9 +122,10 @@ export class Base<
     this.whenLeaving(onBackPress(() => this.isOnTop() && handler()));
   }
 
-  /** Ends a timer, listener or player together with this object. */
+  /** Ends a timer, listener or player together with this object: at once when that has gone already. */
   protected whenLeaving(leave: () => void): void {
-    this.__leaving.push(leave);
+    if (this.hasLeft) leave();
+    else this.__leaving.push(leave);
   }
 
   lock(): void {
@@ -130,35 +147,22 @@ export class Base<
 
   /** A read: tried up to 4 times when the service can't be reached. */
   query<T = unknown>(path: string, params: object = {}, timeout?: number) {
-    return this.readOrToast<T>(path, params, timeout, retry);
+    return this._request<T>(path, params, { tries: TRIES, timeout });
   }
 
   /** As `query`, but sent once: for orders, payouts, posts and toggles that must not run twice. */
   queryOnce<T = unknown>(path: string, params: object = {}, timeout?: number) {
-    return this.readOrToast<T>(path, params, timeout, (send) => send());
+    return this._request<T>(path, params, { tries: 1, timeout });
   }
 
   /** A change on the server. The same one from the same object is refused while it runs and once it succeeded. */
-  async submit<T = unknown>(
-    path: string,
-    params: object = {},
-    timeout?: number,
-  ): Promise<ResponseEnvelope<T>> {
-    const reply = await this.readOrToast<T>(path, this.withReqID(path, params), timeout, retry);
-    if (reply.result?.error === 1003) this.showMsg(TOO_OFTEN);
-    return reply;
+  submit<T = unknown>(path: string, params: object = {}, timeout?: number) {
+    return this.guarded<T>(path, params, { tries: TRIES, timeout });
   }
 
   /** As `submit`, for requests that carry files; sent once. */
-  async upload<T = unknown>(
-    path: string,
-    params: object = {},
-    timeout?: number,
-  ): Promise<ResponseEnvelope<T>> {
-    const call = Http.prepare(path, this.withReqID(path, params), timeout, true);
-    const reply = await this._request<T>(call);
-    if (reply.result?.error === 1003) this.showMsg(TOO_OFTEN);
-    return reply;
+  upload<T = unknown>(path: string, params: object = {}, timeout?: number) {
+    return this.guarded<T>(path, params, { tries: 1, timeout, isUpload: true });
   }
 
   /** A picked picture as a part of a request. */
@@ -188,7 +192,7 @@ export class Base<
     return Base.Navi.isReady() ? Base.Navi : undefined;
   }
 
-  replaceScreen(screen: ScreenRef, params: Params = {}): void {
+  replaceScreen(screen: ScreenRef | 'Main', params: Params = {}): void {
     navigation.replaceWith(routeNameOf(screen), params);
   }
 
@@ -199,12 +203,11 @@ export class Base<
       this.showMsg('Scheme格式错误');
       return;
     }
+    const { name } = target;
+    if (!isRoute(name)) return;
     const params = { ...target.params, ...extra };
-    if ('needLogin' in params && LoginState.getVisitorState()) {
-      this.showLogin({ name: target.name, params });
-    } else {
-      this.naviTo(target.name, params);
-    }
+    if ('needLogin' in params && LoginState.getVisitorState()) this.showLogin({ name, params });
+    else this.naviTo(name, params);
   }
 
   convertBrowser(link: string): string {
@@ -245,7 +248,7 @@ export class Base<
     navigation.resetTo(['Main', 'VipHome', routeNameOf(screen)], params);
   }
 
-  naviAndResetTo(screen: ScreenRef, params: Params = {}): void {
+  naviAndResetTo(screen: ScreenRef | 'Main', params: Params = {}): void {
     navigation.resetTo(routeNameOf(screen), params);
   }
 
@@ -296,7 +299,7 @@ export class Base<
   }
 
   /** Asks a visitor to sign in; afterwards the target opens, or the screen that is open now. */
-  showLogin(target?: { name: string; params?: Params }): void {
+  showLogin(target?: { name: RouteName; params?: Params }): void {
     Event.trigger(Event.PRESS, { type: 'stopPlay' });
     // Several refused requests may ask at once: the first has remembered where the user was.
     if (navigation.isOpen('AccountLogin')) return;
@@ -334,47 +337,42 @@ export class Base<
     return this.parent?.isOnTop() ?? true;
   }
 
-  private async readOrToast<T>(
+  private async guarded<T>(path: string, params: object, sending: Sending) {
+    const req_id = md5(JSON.stringify({ ...params, url: path, solt: this.solt }));
+    const reply = await this._request<T>(path, { ...params, req_id }, sending);
+    if (reply.result?.error === TOO_OFTEN) this.showMsg(TOO_OFTEN_TEXT);
+    return reply;
+  }
+
+  /** The visitor gate and the guard against duplicates, once for all tries of a request. */
+  private async _request<T>(
     path: string,
-    params: object,
-    timeout: number | undefined,
-    attempts: (send: () => Promise<ResponseEnvelope<T>>) => Promise<ResponseEnvelope<T>>,
+    params: { req_id?: string },
+    sending: Sending,
   ): Promise<ResponseEnvelope<T>> {
-    const call = Http.prepare(path, params, timeout);
+    if (LoginState.getVisitorState() && !path.startsWith('http') && !LOGIN_PATH.includes(path)) {
+      this.showLogin();
+      return { result: { error: 9999 } };
+    }
+    const { req_id } = params;
+    if (!req_id) return this.sendOrToast(path, params, sending);
+    if (this.reqIDs.has(req_id)) return { result: { error: TOO_OFTEN, msg: TOO_OFTEN_TEXT } };
+    this.reqIDs.add(req_id);
+    const reply = await this.sendOrToast<T>(path, params, sending);
+    const error = reply.result?.error ?? 0;
+    if (error !== 0 && error !== TOO_OFTEN) this.reqIDs.delete(req_id);
+    return reply;
+  }
+
+  private async sendOrToast<T>(path: string, params: object, sending: Sending) {
+    const { tries, timeout } = patienceFor(params, sending);
     try {
-      return await attempts(() => this._request<T>(call));
+      return await Http.prepare(path, params, timeout, sending.isUpload).send<T>(tries);
     } catch (failure) {
       const envelope = failure as ResponseEnvelope<T>;
       this.showMsg(envelope.result.msg);
       return envelope;
     }
-  }
-
-  /** One attempt: the visitor gate, the guard against duplicates, then the request. */
-  private async _request<T>(call: ApiCall): Promise<ResponseEnvelope<T>> {
-    const isOutside = call.path.startsWith('http');
-    if (LoginState.getVisitorState() && !isOutside && !LOGIN_PATH.includes(call.path)) {
-      this.showLogin();
-      return { result: { error: 9999 } };
-    }
-    const { reqID } = call;
-    if (reqID) {
-      if (this.reqIDs.has(reqID)) return { result: { error: 1003, msg: TOO_OFTEN } };
-      this.reqIDs.add(reqID);
-    }
-    try {
-      const reply = await call.send<T>();
-      const { error } = reply.result ?? { error: 0 };
-      if (reqID && error !== 0 && error !== 1003) this.reqIDs.delete(reqID);
-      return reply;
-    } catch (failure) {
-      if (reqID) this.reqIDs.delete(reqID);
-      throw failure;
-    }
-  }
-
-  private withReqID(path: string, params: object): object {
-    return { ...params, req_id: md5(JSON.stringify({ ...params, url: path, solt: this.solt })) };
   }
 }
 

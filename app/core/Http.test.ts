@@ -142,6 +142,15 @@ describe('a sign-out code', () => {
   );
 });
 
+it('drops the missing entries of lists, and nothing else', async () => {
+  answer({
+    result: { error: 0 },
+    data: { list: [null, { tags: ['a', null], vip: null }], text: '[null]' },
+  });
+  const { data } = await Http.request('/a');
+  expect(data).toEqual({ list: [{ tags: ['a'], vip: null }], text: '[null]' });
+});
+
 it('merges the marks of a reply', async () => {
   RedDot.redDot = { home: true, learn: true };
   answer({ result: { error: 0 }, ext: { red_spot: { home: false, eval: true } } });

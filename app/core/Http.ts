@@ -2,17 +2,15 @@ import { send, TimeoutError, type FormPart, type HttpRequest } from '@/platform/
 import { addQuery } from '@/platform/webAddress';
 
 import { isOwnAddress, SERVER_HOST, SERVER_REQUEST_TIMEOUT_MILLS } from './AppConfig';
+import { firstAnswer } from './firstAnswer';
 import { failure, takeReply } from './replies';
 import { addPhoneInfo, currentToken, toSent, type SentParams } from './RequestParams';
 import type { ResponseEnvelope } from './types';
 
-/** A request that can be sent again: it keeps the parameters and the token with which it was made. */
-export type ApiCall = {
-  path: string;
-  /** Marks a submission; equal ones carry the same. */
-  reqID?: string;
+/** A request that keeps the parameters and the token with which it was made, however often it is tried. */
+type ApiCall = {
   /** Fails when there is no connection or no reply in time, unless the request uploads files. */
-  send<T = unknown>(): Promise<ResponseEnvelope<T>>;
+  send<T = unknown>(tries?: number): Promise<ResponseEnvelope<T>>;
 };
 
 /** The one place where the client speaks to the API server. Screens ask through Base. */
@@ -26,12 +24,10 @@ export class Http {
     const own = toSent(params);
     // Outsiders are told neither who is signed in nor on what phone.
     const token = isOwnAddress(url) ? currentToken() : undefined;
+    const message = () => messageOf(url, token === undefined ? own : addPhoneInfo(own, token));
     return {
-      path,
-      reqID: own.req_id as string | undefined,
-      async send<T>() {
-        const sent = token === undefined ? own : addPhoneInfo(own, token);
-        const reply = await exchange(url, sent, Math.trunc(timeout));
+      async send<T>(tries = 1) {
+        const reply = await exchange(message, tries, Math.trunc(timeout));
         return takeReply(reply, token, isUpload) as ResponseEnvelope<T>;
       },
     };
@@ -45,21 +41,40 @@ export class Http {
   }
 }
 
-async function exchange(url: string, sent: SentParams, timeout: number): Promise<ResponseEnvelope> {
+type Message = Omit<HttpRequest, 'timeout' | 'signal'>;
+
+async function exchange(
+  message: () => Message,
+  tries: number,
+  timeout: number,
+): Promise<ResponseEnvelope> {
+  const patience = timeout || SERVER_REQUEST_TIMEOUT_MILLS;
+  const ask = async (signal: AbortSignal) => {
+    const { status, body } = await send({ ...message(), signal, timeout: patience * tries });
+    if (status < 200 || status > 299) throw new Error(`Status ${status}`);
+    return readReply(body);
+  };
   try {
-    const { status, body } = await send({
-      ...messageOf(url, sent),
-      timeout: timeout || SERVER_REQUEST_TIMEOUT_MILLS,
-    });
-    if (status >= 200 && status < 300) return JSON.parse(body) ?? {};
+    return await firstAnswer(ask, tries, patience);
   } catch (error) {
-    if (error instanceof TimeoutError) return failure(-1001, '服务请求超时');
+    return error instanceof TimeoutError
+      ? failure(-1001, '服务请求超时')
+      : failure(-1000, '无法连接到服务器，请稍后再试');
   }
-  return failure(-1000, '无法连接到服务器，请稍后再试');
 }
 
+/** A null in a list, as JSON writes it. */
+const HOLE = /[[,]\s*null\b/;
+
+/** One null among the records of a list would cost the whole screen, so lists come without them. */
+const readReply = (body: string): ResponseEnvelope =>
+  JSON.parse(body, HOLE.test(body) ? withoutHoles : undefined) ?? {};
+
+const withoutHoles = (_name: string, value: unknown) =>
+  Array.isArray(value) ? value.filter((entry) => entry !== null) : value;
+
 /** Paths that end in "?methodGet=get" are asked with GET and without that ending, all others with a form. */
-function messageOf(url: string, sent: SentParams): Omit<HttpRequest, 'timeout'> {
+function messageOf(url: string, sent: SentParams): Message {
   const marker = url.lastIndexOf('?methodGet=');
   return marker < 0
     ? { method: 'POST', url, parts: Object.entries(sent).flatMap(partsOf) }

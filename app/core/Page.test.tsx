@@ -78,6 +78,48 @@ test('a record that the screen can’t use shows the error view, not the loading
 });
 
 test.each([
+  ['is rejected', async () => Promise.reject(new Error('no such record'))],
+  [
+    'can’t even be named',
+    () => {
+      throw new TypeError('a parameter that no link brings');
+    },
+  ],
+])('a load that %s ends in the error view', async (_, ask) => {
+  const report = jest.spyOn(console, 'error').mockReturnValue();
+  class Broken extends Page {
+    override loadRemoteData = () => ({ req: ask() });
+  }
+  render(<Broken />);
+  await screen.findByText(ERROR);
+  expect(Base.__disableBack).toBe(false);
+  expect(report).toHaveBeenCalledTimes(1);
+  report.mockRestore();
+});
+
+test.each([
+  ['has none', 'LearnDetail', Page.NoneNaviHeader(), 1],
+  ['has one', 'LearnDetail', Page.SubNaviHeader('课程'), 0],
+  ['is a tab', 'PersonalHome', Page.NoneNaviHeaderHasTabBar(), 0],
+])(
+  'the way back, where a title bar would be: a screen that %s',
+  async (_, name, header, arrows) => {
+    class Course extends Courses {
+      static override navigationOptions = header;
+    }
+    const ref = createRef<Course>();
+    render(<Course ref={ref} route={{ name }} />);
+    const count = () => screen.queryAllByRole('button', { name: '返回' }).length;
+    expect(count()).toBe(arrows);
+    await ref.current!.answers[0]!(failed(-1000));
+    expect(count()).toBe(arrows);
+    act(() => void ref.current!.refresh());
+    await ref.current!.answers[1]!(ok('Sleep'));
+    expect(count()).toBe(0);
+  },
+);
+
+test.each([
   [-1000, 'Sleep'],
   [-1001, ERROR],
   [500, ERROR],

@@ -132,10 +132,10 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     const asked = this.param as { replaceScreen?: unknown; reload?: unknown };
     const load = ++this.latestLoad;
     this.__loading ||= withLoading;
-    const hook = asked.replaceScreen === 'replaceScreen' ? false : this.loadRemoteData();
+    const hook = asked.replaceScreen === 'replaceScreen' ? false : this.startLoad();
     if (hook) {
       this.need = hook.need ?? false;
-      void hook.req.then((reply) => {
+      void hook.req.catch(console.error).then((reply) => {
         if (load === this.latestLoad) this.takeReply(reply, hook, callback);
         else callback?.(); // overtaken by a newer load, but somebody's spinner waits for the end
       });
@@ -148,8 +148,17 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     if (asked.reload) this._refresh();
   }
 
+  /** A load that throws has failed: it ends in the error view. */
+  private startLoad(): PageLoadHook<Data> | false {
+    try {
+      return this.loadRemoteData();
+    } catch (error) {
+      return { req: Promise.reject(error) };
+    }
+  }
+
   private takeReply(
-    reply: ResponseEnvelope<Data>,
+    reply: ResponseEnvelope<Data> | void,
     hook: PageLoadHook<Data>,
     callback: Callback,
   ): void {
@@ -157,8 +166,8 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     // A body without a result is none of the service's replies: the error view.
     this.result = reply?.result ?? { error: -1, msg: '' };
     if (this.result.error === 0) {
-      this.data = reply.data as Data;
-      if (reply.data || !hook.need) this.runCallback(hook);
+      this.data = reply?.data as Data;
+      if (this.data || !hook.need) this.runCallback(hook);
     }
     this._refresh(this.result.error === SIGNED_IN_ELSEWHERE ? undefined : callback);
   }
@@ -181,6 +190,12 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     return <Loading useStyle={this.useStyle} />;
   }
 
+  /** For screens without a title bar. One whose loading view has an arrow of its own draws nothing here. */
+  protected renderWayBack(): ReactNode {
+    const { navigationOptions } = this.constructor as typeof Page;
+    return <headers.WayBack screen={this.props.route?.name} header={navigationOptions?.() ?? {}} />;
+  }
+
   private hasFailed(): boolean {
     const { error } = this.result;
     // Without a connection a screen that was drawn once keeps its data; only the toast tells.
@@ -189,11 +204,20 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
   }
 
   override render(): ReactNode {
-    if (this.__loading) return this.renderLoading();
+    if (this.__loading) return this.withWayBack(this.renderLoading());
     this.unlock();
-    if (this.hasFailed()) return this.renderErr();
+    if (this.hasFailed()) return this.withWayBack(this.renderErr());
     this.__loaded = true;
     return this.renderPage();
+  }
+
+  private withWayBack(view: ReactNode) {
+    return (
+      <>
+        {view}
+        {this.renderWayBack()}
+      </>
+    );
   }
 
   /** A phone number or password as the service reads it. */

@@ -12,7 +12,8 @@ import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
 import { Event } from './Event';
-import { Navi, resetTo } from './navigation';
+import { Navi, resetTo, stepBack } from './navigation';
+import { isTab } from './routes';
 import { BackButton } from './views/BackButton';
 
 /** What the navigator hands to the corners of a title bar. */
@@ -132,7 +133,20 @@ export const ChildInfoNaviHeader = (title: string) => () => ({
 export const NoneNaviHeader = () => (): HeaderOptions => ({ header: null, title: '' });
 export const NoneNaviHeaderHasTabBar = () => (): HeaderOptions => ({ header: null });
 
+export const hasTitleBar = (header?: HeaderOptions): boolean =>
+  header !== undefined && (Boolean(header.title) || header.header !== null);
+
+/** The way back from a stack screen without a title bar, over what stands there until it draws its own. */
+export function WayBack({ screen, header }: { screen?: string; header?: HeaderOptions }) {
+  if (!screen || isTab(screen) || hasTitleBar(header)) return null;
+  const leave = () => {
+    if (!stepBack()) resetTo('Main');
+  };
+  return <BackButton color={Variable.black_five} style={styles.wayBack} onPress={leave} />;
+}
+
 const styles = StyleSheet.create({
+  wayBack: { position: 'absolute', top: Variable.barHeight },
   right: {
     flexDirection: 'row',
     justifyContent: 'flex-end',

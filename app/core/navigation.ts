@@ -8,11 +8,11 @@ import {
 } from '@react-navigation/native';
 
 import { PageRefresh } from './refreshRegistries';
-import { isRoute, isTab } from './routes';
+import { isRoute, isTab, type RouteName } from './routes';
 import type { Params } from './types';
 
 type State = NavigationState | PartialState<NavigationState>;
-export type ShownRoute = { name: string; params?: Params };
+export type ShownRoute<Name = RouteName> = { name: Name; params?: Params };
 
 /** The app's navigator. Attached when its container is mounted; until then navigation does nothing. */
 export const Navi = createNavigationContainerRef<Record<string, Params | undefined>>();
@@ -31,15 +31,19 @@ const isStackScreen = (name: string) => name === 'Main' || (isRoute(name) && !is
 const focused = (state: State | undefined) => state?.routes[state.index ?? state.routes.length - 1];
 
 /** The screen on top of the stack and, where it holds a navigator of its own, what that one shows. */
-export function shownRoutes(state: State | undefined): { top?: ShownRoute; nested?: ShownRoute } {
-  const top = focused(state) as (Route<string, Params> & { state?: State }) | undefined;
+export function shownRoutes(state: State | undefined): {
+  top?: ShownRoute<RouteName | 'Main'>;
+  nested?: ShownRoute;
+} {
+  type TopRoute = Route<RouteName | 'Main', Params> & { state?: State };
+  const top = focused(state) as TopRoute | undefined;
   return { top, nested: focused(top?.state) as ShownRoute | undefined };
 }
 
 /** The screen that the user sees: the tab under `Main`, else the top of the stack. */
 export function currentRoute(): ShownRoute | undefined {
   const { top, nested } = shownRoutes(stack());
-  return top?.name === 'Main' ? (nested ?? { name: 'Home' }) : top;
+  return top?.name === 'Main' ? (nested ?? { name: 'Home' }) : (top as ShownRoute | undefined);
 }
 
 const openRoute = (name: string) => stack()?.routes.findLast((route) => route.name === name);

@@ -1,4 +1,5 @@
 import { Event } from './Event';
+import { TOO_OFTEN } from './firstAnswer';
 import { resetTo } from './navigation';
 import { RedDot } from './RedDot';
 import { currentToken } from './RequestParams';
@@ -16,7 +17,6 @@ const SIGNED_OUT: Record<number, string | undefined> = {
 /** No connection, or no reply in time. */
 const UNREACHED = [-1000, -1001];
 const SILENT = -999;
-const TOO_OFTEN = 1003;
 const INVALID_TOKEN = 1023;
 
 export const failure = (error: number, msg: string): ResponseEnvelope => ({
@@ -38,7 +38,7 @@ export function takeReply(
   if (signedOut) {
     if (endsSignIn(result.error, token)) signOut(signedOut);
   } else if (UNREACHED.includes(result.error) && !isUpload) {
-    throw reply; // for the next attempt
+    throw reply; // the caller tells of it
   } else if (result.error !== 0 && result.error !== SILENT) {
     toast(result.msg);
   }

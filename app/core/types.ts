@@ -1,3 +1,5 @@
+import type { RouteName } from './routes';
+
 export type Params = Record<string, unknown>;
 
 /** A user's membership, as `vip` in the records of users. */
@@ -42,4 +44,4 @@ export type ResponseEnvelope<Data = unknown> = {
 };
 
 /** The route to open after sign-in. */
-export type LoginNaviRoute = { routeName: string; params?: Params };
+export type LoginNaviRoute = { routeName: RouteName; params?: Params };

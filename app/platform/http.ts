@@ -16,6 +16,8 @@ export type HttpRequest = {
   parts?: FormPart[];
   /** Milliseconds. */
   timeout: number;
+  /** Ends the request early, when nobody waits for its reply any more. */
+  signal?: AbortSignal;
 };
 
 export type HttpReply = { status: number; body: string };
@@ -23,20 +25,28 @@ export type HttpReply = { status: number; body: string };
 /** The reply did not come in time; every other failure is an ordinary Error. */
 export class TimeoutError extends Error {}
 
+/** Fails with a TimeoutError when the answer takes longer than so many milliseconds. */
+export async function inTime<T>(answer: Promise<T>, timeout: number): Promise<T> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<never>((_, fail) => {
+    timer = setTimeout(() => fail(new TimeoutError(`No reply within ${timeout} ms`)), timeout);
+  });
+  try {
+    return await Promise.race([answer, tooLate]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
 /** Sends one request. Resolves with any status; fails only when there is no reply. */
 export async function send(request: HttpRequest): Promise<HttpReply> {
   const abort = new AbortController();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const tooLate = new Promise<never>((_, fail) => {
-    timer = setTimeout(() => {
-      fail(new TimeoutError(`No reply within ${request.timeout} ms`));
-      abort.abort();
-    }, request.timeout);
-  });
+  request.signal?.addEventListener('abort', () => abort.abort());
   try {
-    return await Promise.race([exchange(request, abort.signal), tooLate]);
-  } finally {
-    clearTimeout(timer);
+    return await inTime(exchange(request, abort.signal), request.timeout);
+  } catch (failure) {
+    abort.abort();
+    throw failure;
   }
 }
 

@@ -41,6 +41,15 @@ it('takes a text that it did not write for nothing stored', async () => {
   expect(await start().Storage.get('HOME')).toBeNull();
 });
 
+it('takes the sign-in over from where earlier versions kept it, once', async () => {
+  mockOrdinary.set('LOGIN_TOKEN', '"secret"');
+  const { ProtectedStorage } = start();
+  expect(await ProtectedStorage.get('LOGIN_TOKEN')).toBe('secret');
+  expect(mockOrdinary.has('LOGIN_TOKEN')).toBe(false);
+  await ProtectedStorage.saveOrUpdate('LOGIN_TOKEN', '');
+  expect(await start().ProtectedStorage.get('LOGIN_TOKEN')).toBe('');
+});
+
 it('forgets the sign-in when the app was mockOrdinary, though the keychain keeps it', async () => {
   await start().ProtectedStorage.saveOrUpdate('LOGIN_TOKEN', 'secret');
   mockOrdinary.clear();

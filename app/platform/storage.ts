@@ -37,9 +37,20 @@ async function installationId(): Promise<string> {
 /** Push messages wake the app behind a locked screen, when it must still know who is signed in. */
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
+/** Earlier versions kept the sign-in in the ordinary storage: it moves at its first reading. */
+async function moveFromOrdinary(key: string): Promise<void> {
+  const text = await AsyncStorage.getItem(key);
+  if (text === null) return;
+  await SecureStore.setItemAsync(await protectedKey(key), text, options);
+  await AsyncStorage.removeItem(key);
+}
+
 /** Sign-in secrets: the phone's protected storage. */
 export const ProtectedStorage = jsonStore({
-  read: async (key) => SecureStore.getItemAsync(await protectedKey(key), options),
+  read: async (key) => {
+    await moveFromOrdinary(key);
+    return SecureStore.getItemAsync(await protectedKey(key), options);
+  },
   write: async (key, text) => SecureStore.setItemAsync(await protectedKey(key), text, options),
   remove: async (key) => SecureStore.deleteItemAsync(await protectedKey(key), options),
 });

@@ -1,3 +1,4 @@
+import { SERVER_REQUEST_TIMEOUT_MILLS } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
 import { LoginToken } from '@/core/stores/LoginToken';
 import { enterAsVisitor, refreshReviewState, type UserConfig } from '@/core/userConfig';
@@ -11,8 +12,12 @@ export class EntryPage extends Page {
       void this.checkUpgrade();
       return;
     }
-    // Asked once: Home asks again, and nobody should look at the splash for four time-outs.
-    const { data } = await this.queryOnce<UserConfig>('/user/v1/config');
+    // Home asks again, and nobody should look at the splash for longer than one time-out.
+    const { data } = await this.queryOnce<UserConfig>(
+      '/user/v1/config',
+      {},
+      SERVER_REQUEST_TIMEOUT_MILLS,
+    );
     if (this.hasLeft) return; // an impatient second tap has already led on
     // Without an answer the toast has told of it; a visitor needs nothing from it to go on.
     enterAsVisitor(data);

@@ -9,7 +9,7 @@ import { Analytics } from '@/platform/analytics';
 import { isIOS } from '@/platform/system';
 import { Base } from '@/core/Base';
 import { Event } from '@/core/Event';
-import type { HeaderRoute } from '@/core/headers';
+import { hasTitleBar, type HeaderRoute } from '@/core/headers';
 import { shownRoutes } from '@/core/navigation';
 import { NaviRefresh, PageRefresh } from '@/core/refreshRegistries';
 import { isTab, routeNames, tabs, type RouteName } from '@/core/routes';
@@ -18,7 +18,7 @@ import { Common } from '@/core/stores/Common';
 import { Variable } from '@/design/Variable';
 
 import { BottomNaviBar } from './BottomNaviBar';
-import { hasTitleBar, headerOf, lazyScreen, preload, type ScreenProps } from './screens';
+import { headerOf, lazyScreen, preload, type ScreenProps } from './screens';
 import { TapShield } from './TapShield';
 
 const Stack = createNativeStackNavigator();

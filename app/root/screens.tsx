@@ -1,13 +1,15 @@
 import { Component, useEffect, useState, type ComponentType, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
-import type { HeaderNavigation, HeaderOptions, HeaderRoute } from '@/core/headers';
-import { isTab, type RouteName } from '@/core/routes';
+import {
+  WayBack,
+  type HeaderNavigation,
+  type HeaderOptions,
+  type HeaderRoute,
+} from '@/core/headers';
+import type { RouteName } from '@/core/routes';
 import { nameScreenClass } from '@/core/screenClasses';
-import { BackButton } from '@/core/views/BackButton';
 import { ErrorView } from '@/core/views/ErrorView';
 import { Loading } from '@/core/views/Loading';
-import { Variable } from '@/design/Variable';
 import { whenIdle } from '@/platform/idle';
 
 import { Boot } from './Boot';
@@ -43,17 +45,21 @@ export function headerOf(name: string): HeaderOptions | undefined {
   return screen && (screen.navigationOptions?.() ?? {});
 }
 
-export const hasTitleBar = (header?: HeaderOptions): boolean =>
-  header !== undefined && (Boolean(header.title) || header.header !== null);
-
 /** The loading view, once a screen is longer in coming than a blink. */
-function LongWait() {
+function LongWait({ name }: { name: RouteName }) {
   const [isLong, setLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLong(true), 200);
     return () => clearTimeout(timer);
   }, []);
-  return isLong && <Loading />;
+  return (
+    isLong && (
+      <>
+        <Loading />
+        <WayBack screen={name} />
+      </>
+    )
+  );
 }
 
 /**
@@ -90,20 +96,16 @@ export function lazyScreen(name: RouteName): ComponentType<ScreenProps> {
     override render(): ReactNode {
       const Screen = loaded.get(name) as ComponentType<ScreenProps> | undefined;
       if (this.state.failed) return this.renderFailure();
-      return Screen ? <Screen {...this.props} /> : <LongWait />;
+      return Screen ? <Screen {...this.props} /> : <LongWait name={name} />;
     }
 
-    /** The way back, which the screen would have drawn itself. */
     private renderFailure() {
-      const needsBack = !isTab(name) && !hasTitleBar(headerOf(name));
       return (
         <>
           <ErrorView refresh={this.load} />
-          {needsBack && <BackButton color={Variable.black_five} style={styles.back} />}
+          <WayBack screen={name} header={headerOf(name)} />
         </>
       );
     }
   };
 }
-
-const styles = StyleSheet.create({ back: { position: 'absolute', top: Variable.barHeight } });

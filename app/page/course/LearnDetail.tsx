@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Page } from '@/core/Page';
+import type { RouteName } from '@/core/routes';
 import { AutoPlay } from '@/core/stores/AutoPlay';
 import { LoginState } from '@/core/stores/LoginState';
 import { PlayBackground } from '@/core/stores/PlayBackground';
@@ -20,7 +21,7 @@ import { DataPage } from './sections/DataPage';
 import { JoinPrompt } from './sections/JoinPrompt';
 
 /** They tell how far courses were learned. */
-const SCREENS_WITH_PROGRESS = [
+const SCREENS_WITH_PROGRESS: RouteName[] = [
   'LearnHome',
   'Home',
   'PersonalMyFavorite',
@@ -143,7 +144,11 @@ export class LearnDetail extends LessonPage {
     return this.renderWithoutCourse(super.renderErr());
   }
 
-  /** The way back is there from the start: the page has no title bar. */
+  /** It stands where the player has it. */
+  protected override renderWayBack() {
+    return null;
+  }
+
   private renderWithoutCourse(body: ReactNode) {
     return (
       <View style={styles.page}>
