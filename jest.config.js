@@ -5,15 +5,21 @@ const { transformIgnorePatterns } = require('jest-expo/web/jest-preset');
 
 // Modules that Node's `require` doesn't read, or that must get the preset's react-native.
 const ignored = transformIgnorePatterns.map((text) =>
-  text.replace('(?!(', '(?!(@noble|@native-html|@jsamr|stringify-entities|character-entities|'),
+  text.replace(
+    '(?!(',
+    '(?!(@noble|@native-html|@jsamr|@shopify|stringify-entities|character-entities|',
+  ),
 );
+
+/** Here nothing has a size; with this a list draws rows as if it had. */
+const listSizes = '@shopify/flash-list/jestSetup';
 
 const browser = {
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/{app,sample-service,tools}/**/*.test.{ts,tsx}'],
   testPathIgnorePatterns: ['\\.phone\\.test\\.'],
   transformIgnorePatterns: ignored,
-  setupFiles: ['<rootDir>/tools/jest/setup.ts'],
+  setupFiles: ['<rootDir>/tools/jest/setup.ts', listSizes],
 };
 
 /** With the files and libraries that a phone runs; see tools/jest/phone.ts. */
@@ -25,7 +31,7 @@ const phone = (os) => {
     testMatch: ['<rootDir>/app/**/*.phone.test.tsx'],
     transform: { [scripts]: [transformer, { ...options, plugins: ['./tools/jest/importAtOnce'] }] },
     transformIgnorePatterns: ignored,
-    setupFiles: ['<rootDir>/tools/jest/phone.ts'],
+    setupFiles: ['<rootDir>/tools/jest/phone.ts', listSizes],
   };
 };
 

@@ -1,6 +1,5 @@
 import { Component } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { TabView } from 'react-native-tab-view';
 
 import { CarouselView } from '@/common/widgets/CarouselView';
 import { CycleImage } from '@/common/widgets/CycleImage';
@@ -62,50 +61,30 @@ export default class Carousels extends Component {
   }
 }
 
+const tabs = (names: string[]) =>
+  names.map((name, index) => ({
+    name,
+    page: (
+      <View style={[styles.bannerPage, { backgroundColor: colours[index] }]}>
+        <Text style={styles.number}>{name}</Text>
+      </View>
+    ),
+  }));
+
 export const Tabs = () => (
   <SwipeTabs
-    tabs={['锦囊', '小知识'].map((name, index) => ({
-      name,
-      page: (
-        <View style={[styles.bannerPage, { backgroundColor: colours[index] }]}>
-          <Text style={styles.number}>{name}</Text>
-        </View>
-      ),
-    }))}
+    tabs={tabs(['锦囊', '小知识'])}
     renderTabBar={(bar) => (
       <ScrollableTabBar tabArray={[{ name: '锦囊' }, { name: '小知识' }]} {...bar} />
     )}
   />
 );
 
-const routes = ['我的答疑', '我的提问', '专家'].map((name) => ({ key: name, name }));
-const descriptors = Object.fromEntries(routes.map(({ key }) => [key, { options: {} }]));
+const questions = ['我的答疑', '我的提问', '专家'];
 
-/** The bar as a top-tab navigator draws it. */
-export class TopTabs extends Component {
-  override state = { index: 0 };
-
-  override render() {
-    return (
-      <TabView
-        navigationState={{ index: this.state.index, routes }}
-        onIndexChange={(index) => this.setState({ index })}
-        renderScene={({ route }) => <Text style={styles.scene}>{route.key}</Text>}
-        renderTabBar={({ position, jumpTo }) => (
-          <TabBar
-            state={{ index: this.state.index, routes }}
-            descriptors={descriptors}
-            position={position}
-            navigation={{
-              emit: () => ({ defaultPrevented: false }),
-              navigate: ({ name }) => jumpTo(name),
-            }}
-          />
-        )}
-      />
-    );
-  }
-}
+export const EvenTabs = () => (
+  <SwipeTabs tabs={tabs(questions)} renderTabBar={(bar) => <TabBar names={questions} {...bar} />} />
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 16, backgroundColor: '#fff' },
@@ -113,6 +92,5 @@ const styles = StyleSheet.create({
   number: { color: '#fff', fontSize: 40 },
   banner: { height: 90 },
   bannerPage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  scene: { padding: 24 },
   ticker: { height: 20, marginHorizontal: 16 },
 });

@@ -83,9 +83,24 @@ export class FailingAtOnce extends PretendPage {
   protected override fails = () => true;
 }
 
+const courses = range(0, 100);
+
 class LongList extends List<CourseEntry> {
   override renderRow({ item }: ListRow<CourseEntry>) {
     return <Course data={item} />;
+  }
+}
+
+/** The third row stays in sight while the rest scrolls. */
+export class Sticky extends LongList {
+  override getData = () => courses;
+
+  override renderHeader() {
+    return <Text style={styles.video}>标题</Text>;
+  }
+
+  override selfProps() {
+    return { ...super.selfProps(), stickyHeaderIndices: [3] };
   }
 }
 

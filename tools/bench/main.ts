@@ -13,8 +13,9 @@ const STARTS = 7;
 const SCREENS = 50;
 /** How long a user looks at the first page before the first tap. */
 const LOOKS_FIRST_MS = 2000;
-/** A frame that lasts longer than this is seen as a jerk. */
-const LONG_FRAME_MS = 50;
+/** One that lasts longer has missed its turn. */
+const FRAME_MS = 20;
+const POINTS_PER_FRAME = 120;
 
 const median = (values: number[]) =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
@@ -134,18 +135,20 @@ function spread(openings: Opening[]): string {
 }
 
 async function measureScrolling(browser: Browser) {
-  const rows = await servePage('Rows');
-  const { page, close } = await openPhone(browser);
-  await page.goto(rows.address);
-  await page.getByText('第1课').first().waitFor();
-  const frames = await page.evaluate(scrollToEnd, 120);
-  const long = frames.filter((frame) => frame > LONG_FRAME_MS);
-  report(
-    'Long frames while 2,000 rows scroll',
-    `${long.length} of ${frames.length}   slowest ${ms(Math.max(...frames))}`,
-  );
-  await close();
-  await rows.close();
+  for (const list of ['Courses', 'Answers']) {
+    const site = await servePage(list);
+    const { page, close } = await openPhone(browser);
+    await page.goto(site.address);
+    await page.getByText('第1').first().waitFor();
+    const frames = await page.evaluate(scrollToEnd, POINTS_PER_FRAME);
+    const late = frames.filter((frame) => frame > FRAME_MS);
+    report(
+      `${list} scrolled fast: frames over ${FRAME_MS} ms`,
+      `${late.length} of ${frames.length}   slowest ${ms(Math.max(...frames))}`,
+    );
+    await close();
+    await site.close();
+  }
 }
 
 async function main() {

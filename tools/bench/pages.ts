@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import type { FastifyInstance } from 'fastify';
@@ -19,6 +19,8 @@ export async function serve(client: string): Promise<Site> {
 /** Builds one of this folder's pages as the client is built, in the client's own frame. */
 export async function servePage(name: string): Promise<Site> {
   const folder = join(root, 'build/bench', name);
+  // What an earlier run left there, compressed copies among it, would be served in place of the new.
+  rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
   const { passed, output } = await run(
     `expo export:embed --platform web --dev false --entry-file tools/bench/${name}.tsx ` +

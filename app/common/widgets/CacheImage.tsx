@@ -1,4 +1,3 @@
-import { Image as CachedImage } from 'expo-image';
 import { createContext, useContext, useId, useLayoutEffect, type ReactNode } from 'react';
 import {
   Image,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 
 import { Area } from '@/core/Area';
+import { CachedPicture } from '@/platform/CachedPicture';
 import { Images } from '@/res/images';
 
 type Props = {
@@ -46,9 +46,7 @@ export class CacheImage extends Area<Props> {
   override renderArea() {
     return (
       <View style={[this.props.style, styles.frame]}>
-        {!this.props.hideBackground && (
-          <Image source={Images.image_loading} style={[styles.fill, styles.placeholder]} />
-        )}
+        {!this.props.hideBackground && <Placeholder />}
         {this.props.source && this.renderPicture(this.props.source)}
       </View>
     );
@@ -65,6 +63,13 @@ export class CacheImage extends Area<Props> {
       </NetworkPicture>
     );
   }
+}
+
+/** In lists there are many of them, and the cached view is much quicker to build. */
+function Placeholder() {
+  const style = [styles.fill, styles.placeholder];
+  if (useContext(PictureWatch)) return <Image source={Images.image_loading} style={style} />;
+  return <CachedPicture source={Images.image_loading} style={style} contentFit="cover" />;
 }
 
 type NetworkPictureProps = {
@@ -90,15 +95,7 @@ function NetworkPicture({ uri, resizeMode, children }: NetworkPictureProps) {
       </ImageBackground>
     );
   }
-  return (
-    <CachedImage
-      source={uri}
-      style={style}
-      contentFit={contentFit[resizeMode]}
-      cachePolicy="memory-disk"
-      transition={150}
-    />
-  );
+  return <CachedPicture source={{ uri }} style={style} contentFit={contentFit[resizeMode]} />;
 }
 
 const styles = StyleSheet.create({

@@ -50,7 +50,7 @@ type Props = {
 /** The row of a course in a course list. */
 export class Course extends Area<Props> {
   onPress(course: CourseEntry) {
-    const { gaAction = 'ClickCourseItem', courseType = '', onPress } = this.param;
+    const { gaAction = 'ClickCourseItem', courseType = '', onPress } = this.props;
     GA.event(GA.CATE_LEARN, gaAction, `${course.course_id}_${course.name}`);
     this.naviToPush('LearnDetail', {
       courseID: course.course_id,
@@ -68,12 +68,12 @@ export class Course extends Area<Props> {
     if (status === 0) {
       return <IconFont name="Finished" size={Variable.font10} color={Variable.pig_pink} />;
     }
-    if (status === 1) return <Text style={styles.process}>{this.param.data.process}%</Text>;
+    if (status === 1) return <Text style={styles.process}>{this.props.data.process}%</Text>;
     return null;
   }
 
   override renderArea() {
-    const { data: course, isGift, showProcess, style } = this.param;
+    const { data: course, isGift, showProcess, style } = this.props;
     return (
       <TouchableOpacity
         activeOpacity={0.8}

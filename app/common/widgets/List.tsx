@@ -1,10 +1,13 @@
-import { createRef, memo, type ReactElement, type ReactNode } from 'react';
 import {
-  FlatList,
+  FlashList,
+  type FlashListProps,
+  type FlashListRef,
+  type ListRenderItemInfo,
+} from '@shopify/flash-list';
+import { createRef, Fragment, type ReactElement, type ReactNode } from 'react';
+import {
   StyleSheet,
   View,
-  type FlatListProps,
-  type ListRenderItemInfo,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ViewToken,
@@ -12,13 +15,14 @@ import {
 
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
+import { hasNativeAnimation } from '@/platform/system';
 
 import { Hr } from './Hr';
 import type { Done } from './PagedPage';
 import { rowKey } from './rowKey';
 import { UI } from './UI';
 
-export type ListSettings<Row> = Partial<FlatListProps<Row>>;
+export type ListSettings<Row> = Partial<FlashListProps<Row>>;
 export type ListRow<Row> = ListRenderItemInfo<Row>;
 export type ViewableChanges = { viewableItems: ViewToken[]; changed: ViewToken[] };
 
@@ -29,13 +33,24 @@ const viewabilityConfig = {
   waitForInteraction: true,
 };
 
-type DrawnRowProps = ListRow<unknown> & { draw: (row: ListRow<never>) => ReactElement | null };
+/** Whether two lists, or two rows of several records, are made of the same records. */
+const isSame = (a: unknown, b: unknown): boolean =>
+  a === b ||
+  (Array.isArray(a) &&
+    Array.isArray(b) &&
+    a.length === b.length &&
+    a.every((part, place) => isSame(part, b[place])));
 
-/** Draws a row again when the list is drawn again, not whenever the list view takes in more rows. */
-const DrawnRow = memo(({ draw, ...row }: DrawnRowProps) => draw(row as ListRow<never>));
-
-/** Rows that stay drawn around the visible part, in heights of the list. */
-const DRAWN_HEIGHTS = 7;
+/** The list view leaves a row out whose key it has met before, as when two pages overlap. */
+function uniqueKeys<Row>(rows: readonly Row[], keyOf: (row: Row, place: number) => string) {
+  const known = new Set<string>();
+  return rows.map((row, place) => {
+    const key = keyOf(row, place);
+    const unique = known.has(key) ? `${key} again at ${place}` : key;
+    known.add(unique);
+    return unique;
+  });
+}
 
 /**
  * The base of long lists. It draws only the rows around the visible part; what a subclass defines of
@@ -46,7 +61,12 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
   Props & { data?: readonly Row[]; isHideToast?: boolean },
   PageData
 > {
-  protected list = createRef<FlatList<Row>>();
+  protected list = createRef<FlashListRef<Row>>();
+  /** Those drawn last. The list view takes another array for news, and would ask for more at its end. */
+  private rows: readonly Row[] = [];
+  private keys: string[] = [];
+  private watched = this.rows;
+  private inSight: ViewToken[] = [];
   private hasScrolled = false;
 
   /** In place of the hairline between rows. */
@@ -117,37 +137,65 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
     this.list.current?.scrollToOffset({ offset: 0 });
   }
 
-  private noteScroll = () => {
-    // In the browser the list view doesn't notice by itself that the user scrolls.
-    if (!this.hasScrolled) this.list.current?.recordInteraction();
-    this.hasScrolled = true;
-  };
-
-  /** The list view wants one and the same function at every draw. */
-  private tellViewable = (changes: ViewableChanges) => this.onViewableItemsChanged?.(changes);
-
   /** The built-in foot: more is coming, or this is the end. */
   protected renderEnd(): ReactElement {
     return this.isLastPage?.() === false ? UI.getFlatListPullView() : UI.getListEnd();
   }
 
+  /** Other rows in the same places are news. */
+  override componentDidUpdate() {
+    if (this.rows !== this.watched) this.list.current?.recomputeViewableItems();
+    this.watched = this.rows;
+  }
+
+  /** The list view tells which places are in sight; what has come and gone there is found out here. */
+  private tellViewable = ({ viewableItems }: ViewableChanges) => {
+    const isIn = (rows: ViewToken[], { key }: ViewToken) => rows.some((row) => row.key === key);
+    const come = viewableItems.filter((row) => !isIn(this.inSight, row));
+    const gone = this.inSight.filter((row) => !isIn(viewableItems, row));
+    this.inSight = viewableItems;
+    if (!come.length && !gone.length) return;
+    const changed = [...come, ...gone.map((row) => ({ ...row, isViewable: false }))];
+    this.onViewableItemsChanged?.({ viewableItems, changed });
+  };
+
+  /** The list view wants one and the same at every draw. */
+  private Separator = () => this._renderSeparator();
+
   override renderArea(): ReactNode {
-    const { onScroll, ...settings } = this.selfProps();
-    const draw = (row: ListRow<Row>) => this.renderRow(row);
+    const {
+      onScroll,
+      keyExtractor = rowKey,
+      stickyHeaderIndices,
+      style,
+      ...settings
+    } = this.selfProps();
+    const rows = this.getData() ?? [];
+    if (!isSame(rows, this.rows)) {
+      this.rows = [...rows];
+      this.keys = uniqueKeys(rows, keyExtractor);
+    }
+    const { keys } = this;
+    // Subclasses count as scroll views do, where the header is the first.
+    const above = settings.ListHeaderComponent ? 1 : 0;
     return (
-      <FlatList<Row>
+      <FlashList<Row>
         ref={this.list}
-        data={this.getData()}
-        renderItem={(row) => <DrawnRow {...row} draw={draw} />}
-        keyExtractor={rowKey}
+        data={this.rows}
+        // The list view uses its rows again for others; many of ours keep what they were made with.
+        renderItem={(row) => <Fragment key={keys[row.index]}>{this.renderRow(row)}</Fragment>}
+        keyExtractor={(_row, place) => keys[place]!}
         showsVerticalScrollIndicator={false}
         scrollIndicatorInsets={{ right: 1 }}
-        ItemSeparatorComponent={<>{this._renderSeparator()}</>}
-        windowSize={DRAWN_HEIGHTS}
+        ItemSeparatorComponent={this.Separator}
+        maintainVisibleContentPosition={{ disabled: true }}
+        stickyHeaderConfig={{ useNativeDriver: hasNativeAnimation, hideRelatedCell: true }}
         ListFooterComponent={this.renderEnd()}
         {...settings}
+        stickyHeaderIndices={stickyHeaderIndices?.map((place) => place - above)}
+        style={[styles.list, style]}
         onScroll={(event) => {
-          this.noteScroll();
+          this.hasScrolled = true;
           onScroll?.(event);
         }}
       />
@@ -156,6 +204,8 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
 }
 
 const styles = StyleSheet.create({
+  /** As high as its rows where nothing gives it a height, as in a pop-up. */
+  list: { flex: 0, flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   separator: { backgroundColor: Variable.white },
   hairline: { backgroundColor: Variable.light_grey },
 });

@@ -101,11 +101,12 @@ export function Pager({
   );
 
   useAnimatedReaction(
-    () => modulo(place.value, count),
+    // Pages that don't loop may be pulled beyond their ends.
+    () => (loop ? modulo(place.value, count) : Math.min(Math.max(place.value, 0), count - 1)),
     (now) => {
       if (progress) progress.value = now;
     },
-    [count, progress],
+    [count, loop, progress],
   );
 
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSharedValue, type SharedValue } from 'react-native-reanimated';
 
 import { Pager } from './Pager';
 
@@ -11,11 +12,19 @@ type Tab = {
   isBuiltAtOnce?: boolean;
 };
 
+/** What a bar is drawn with. */
+type Bar = {
+  activeTab: number;
+  goToPage: (index: number) => void;
+  /** The shown tab, with fractions while the user swipes. */
+  progress: SharedValue<number>;
+};
+
 type Props = {
   tabs: Tab[];
   initialPage?: number;
-  /** Draws the bar, as a rule a `ScrollableTabBar`, with what it is given. */
-  renderTabBar: (bar: { activeTab: number; goToPage: (index: number) => void }) => ReactElement;
+  /** Draws the bar, as a rule a `TabBar` or a `ScrollableTabBar`, with what it is given. */
+  renderTabBar: (bar: Bar) => ReactElement;
   onChangeTab?: (index: number) => void;
 };
 
@@ -27,6 +36,7 @@ export function SwipeTabs({ tabs, initialPage = 0, renderTabBar, onChangeTab }: 
   const [chosenTab, setChosenTab] = useState(initialPage);
   const activeTab = Math.min(chosenTab, tabs.length - 1);
   const [seen, setSeen] = useState<string[]>([]);
+  const progress = useSharedValue(activeTab);
 
   const goToPage = (index: number) => {
     const tab = tabs[index];
@@ -38,10 +48,11 @@ export function SwipeTabs({ tabs, initialPage = 0, renderTabBar, onChangeTab }: 
 
   return (
     <View style={styles.fill}>
-      {renderTabBar({ activeTab, goToPage })}
+      {renderTabBar({ activeTab, goToPage, progress })}
       <Pager
         style={styles.fill}
         index={activeTab}
+        progress={progress}
         onTurn={goToPage}
         pages={tabs.map(({ name, page, isBuiltAtOnce }, index) => (
           <View key={name} style={styles.fill} aria-hidden={index !== activeTab}>

@@ -2,6 +2,7 @@ import { registerRootComponent } from 'expo';
 
 import { Course, type CourseEntry } from '@/common/widgets/Course';
 import { List, type ListRow } from '@/common/widgets/List';
+import { loadFonts } from '@/design/loadFonts';
 
 const courses = Array.from({ length: 2000 }, (_, place): CourseEntry => ({
   course_id: place + 1,
@@ -12,8 +13,8 @@ const courses = Array.from({ length: 2000 }, (_, place): CourseEntry => ({
   stats_learned: place * 13,
 }));
 
-/** A long list as the screens draw it. */
-class Rows extends List<CourseEntry> {
+/** A list of courses as the screens draw it. */
+class Courses extends List<CourseEntry> {
   override getData = () => courses;
 
   override renderRow({ item }: ListRow<CourseEntry>) {
@@ -21,4 +22,5 @@ class Rows extends List<CourseEntry> {
   }
 }
 
-registerRootComponent(Rows);
+void loadFonts();
+registerRootComponent(Courses);

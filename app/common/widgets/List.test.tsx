@@ -1,0 +1,98 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+
+import { Area } from '@/core/Area';
+
+import { List, type ListRow, type ViewableChanges } from './List';
+
+type Letter = { id: number };
+
+/** Keeps the record that it was made with, as sections do. */
+class Row extends Area<{ letter: Letter }> {
+  private made = this.param.letter.id;
+
+  override renderArea() {
+    return <Text testID="row">{this.made}</Text>;
+  }
+}
+
+class Letters extends List<Letter> {
+  asked = 0;
+  told: string[][] = [];
+
+  override renderRow({ item }: ListRow<Letter>) {
+    return <Row letter={item} />;
+  }
+
+  /** A new array at every draw, as many screens make it. */
+  override getData = () => this.props.data?.map((letter) => letter);
+
+  override loadNextPage() {
+    this.asked++;
+  }
+
+  override isLastPage = () => false;
+
+  override onViewableItemsChanged({ changed }: ViewableChanges) {
+    this.told.push(changed.map(({ item, isViewable }) => `${isViewable ? '+' : '-'}${item.id}`));
+  }
+}
+
+const ids = (from: number, to: number) =>
+  Array.from({ length: to - from }, (_none, place) => from + place);
+const alphabet = ids(0, 300).map((id): Letter => ({ id }));
+const range = (from: number, to: number) => alphabet.slice(from, to);
+
+let letters!: Letters;
+const page = (data: Letter[]) => (
+  <Letters ref={(list) => void (letters = list ?? letters)} data={data} />
+);
+const rows = () => screen.getAllByTestId('row').map((row) => Number(row.textContent));
+
+/** Rows are 100 high in a list of 900. */
+function scrollTo(top: number) {
+  const view = screen.getAllByTestId('row')[0]!.closest('[class*="r-overflowY"]')!;
+  view.scrollTop = top;
+  act(() => void fireEvent.scroll(view));
+  act(() => jest.advanceTimersByTime(1000));
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('each row shows its own record, and what comes into sight is told, also after a reload', () => {
+  const { rerender } = render(page(range(0, 100)));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(rows()).toEqual(expect.arrayContaining(ids(0, 9)));
+  expect(rows()).not.toContain(50);
+  expect(letters.told).toEqual([]); // nobody has scrolled yet
+
+  scrollTo(5000);
+  expect(rows()).toEqual(expect.arrayContaining(ids(50, 59)));
+  expect(letters.told).toEqual([ids(50, 59).map((id) => `+${id}`)]);
+
+  rerender(page(range(200, 300)));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(rows()).toEqual(expect.arrayContaining(ids(250, 259)));
+  const changes = [...ids(250, 259).map((id) => `+${id}`), ...ids(50, 59).map((id) => `-${id}`)];
+  expect(letters.told[1]).toEqual(changes);
+});
+
+test('the end asks for more once, however often the list is drawn again', () => {
+  const { rerender } = render(page(range(0, 20)));
+  scrollTo(1100);
+  rerender(page(range(0, 20)));
+  act(() => letters._refresh());
+  act(() => jest.advanceTimersByTime(1000));
+  expect(letters.asked).toBe(1);
+
+  rerender(page(range(0, 40)));
+  scrollTo(3100);
+  expect(letters.asked).toBe(2);
+});
+
+test('a record that came with two pages is shown twice', () => {
+  render(page([...range(0, 3), ...range(2, 5)]));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(rows().sort()).toEqual([0, 1, 2, 2, 3, 4]);
+});
