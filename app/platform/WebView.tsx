@@ -34,8 +34,6 @@ export type WebViewProps = {
   onMessage?: (message: WebMessage) => void;
   /** Every step to another page or inside one, and whatever becomes known while a page loads. */
   onNavigation?: (state: WebNavigation) => void;
-  /** 0 to 1. */
-  onProgress?: (progress: number) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
   /** Answers whether a web address may be opened here. Others, as in "tel:…", open in their app. */
@@ -112,7 +110,8 @@ export class WebView extends Component<WebViewProps, { refused: boolean }> imple
           injectedJavaScript={startScript}
           allowsFullscreenVideo={this.props.fullScreenVideo}
           allowsInlineMediaPlayback
-          mixedContentMode="always"
+          // Secure pages may show insecure pictures, but run no insecure scripts.
+          mixedContentMode="compatibility"
           dataDetectorTypes={this.props.detectData ? 'all' : 'none'}
           style={this.props.transparent && styles.transparent}
           decelerationRate="normal"
@@ -125,10 +124,7 @@ export class WebView extends Component<WebViewProps, { refused: boolean }> imple
           onShouldStartLoadWithRequest={this.mayLoad}
           onMessage={this.props.onMessage && this.receive}
           onNavigationStateChange={this.follow}
-          onLoadProgress={({ nativeEvent }) => {
-            this.follow(nativeEvent);
-            this.props.onProgress?.(nativeEvent.progress);
-          }}
+          onLoadProgress={({ nativeEvent }) => this.follow(nativeEvent)}
           onLoadStart={() => this.props.onLoadStart?.()}
           onLoadEnd={() => this.props.onLoadEnd?.()}
           onError={() => undefined}

@@ -114,7 +114,6 @@ export class WebView extends Component<WebViewProps, State> implements WebContro
     page.addEventListener('pagehide', () => {
       if (!this.frame) return;
       this.props.onLoadStart?.();
-      this.props.onProgress?.(0);
       setTimeout(this.adopt);
     });
     const late = page.location.href !== 'about:blank' && page.document.readyState !== 'loading';
@@ -123,7 +122,6 @@ export class WebView extends Component<WebViewProps, State> implements WebContro
 
   private furnish = () => {
     if (this.props.startScript) this.injectJavaScript(this.props.startScript);
-    this.props.onProgress?.(0.5);
     this.tellNavigation();
   };
 
@@ -167,7 +165,6 @@ export class WebView extends Component<WebViewProps, State> implements WebContro
     const failed = page ? statusOf(page) >= 400 : !(await answers(this.address));
     if (frame !== this.frame) return;
     this.setState({ loading: false, failed }, () => {
-      this.props.onProgress?.(1);
       this.props.onLoadEnd?.();
       this.tellNavigation();
     });

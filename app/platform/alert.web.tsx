@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     paddingTop: 24,
     paddingHorizontal: 24,
     paddingBottom: 12,
-    borderRadius: 14,
+    borderRadius: 16,
     backgroundColor: '#fff',
   },
   title: { fontSize: 18, fontWeight: '600', color: '#222' },

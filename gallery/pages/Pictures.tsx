@@ -1,8 +1,9 @@
 import { Component, createRef } from 'react';
-import { Button, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Image as CachedImage } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 
+import { Button } from '@/common/widgets/Button';
 import { IconFont } from '@/design/IconFont';
 import { loadFonts } from '@/design/loadFonts';
 import { captureView, deleteFile, pickPicture, saveToAlbum } from '@/platform/pictures';
@@ -68,9 +69,9 @@ export default class PicturesPage extends Component<object, { file?: string; tol
           </LinearGradient>
         </View>
         <View style={styles.buttons}>
-          <Button title="截图" onPress={this.capture} />
-          <Button title="选图片" onPress={this.pick} />
-          <Button title="保存到相册" onPress={this.save} />
+          <Button small text="截图" onPress={this.capture} />
+          <Button small text="选图片" onPress={this.pick} />
+          <Button small text="保存到相册" onPress={this.save} />
         </View>
         <Text>{told}</Text>
         {file && <Image source={{ uri: file }} style={styles.file} resizeMode="contain" />}

@@ -1,17 +1,21 @@
 import { createRef, type RefObject } from 'react';
-import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { AlertModal, type AlertModalProps } from '@/common/widgets/AlertModal';
 import { Blur } from '@/common/widgets/Blur';
+import { Button } from '@/common/widgets/Button';
+import { Dialog } from '@/common/widgets/Dialog';
 import { DropDown } from '@/common/widgets/DropDown';
 import { LoadingFull } from '@/common/widgets/LoadingFull';
 import { Popup } from '@/common/widgets/Popup';
+import { Sheet } from '@/common/widgets/Sheet';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 import { WheelPicker } from '@/platform/WheelPicker';
+import { Images } from '@/res/images';
 import { AppToast } from '@/root/overlays/AppToast';
 
-const LONG = '孩子每天写作业都要拖到很晚，家长该怎么办？'.repeat(6);
+const LONG = '孩子每天写作业都要拖到很晚，家长该怎么办？'.repeat(24);
 
 const CHOICES = ['爸爸', '妈妈', '其他'];
 
@@ -27,33 +31,86 @@ class Plain extends Popup {
   }
 }
 
-class Sheet extends Popup {
-  override selfProps() {
-    return {
-      ...super.selfProps(),
-      coverScreen: true,
-      backdropOpacity: 0.6,
-      backdropPressToClose: true,
-      swipeToClose: true,
-      style: { height: 260, backgroundColor: '#fff' },
-    };
+class Invitation extends Dialog {
+  override title() {
+    return '邀请另一位家长';
   }
 
-  override renderHeader() {
-    return null;
+  override buttons() {
+    return [
+      { text: '以后再说', outlined: true, onPress: () => this.hide() },
+      { text: '发出邀请', onPress: () => new Promise((resolve) => setTimeout(resolve, 2000)) },
+    ];
+  }
+
+  override renderBody() {
+    return '一起看课程、记笔记，孩子的成长两个人都能看到。';
+  }
+}
+
+class Illustrated extends Dialog {
+  override buttons() {
+    return [{ text: '立即升级', onPress: () => this.hide() }];
+  }
+
+  override renderTop() {
+    return <Image source={Images.pic_live_vip} style={styles.picture} />;
+  }
+
+  override renderBody() {
+    return '图片可以露出卡片上沿';
+  }
+}
+
+class Form extends Dialog {
+  override title() {
+    return '给孩子起个小名';
+  }
+
+  override buttons() {
+    return [{ text: '保存', onPress: () => this.hide() }];
+  }
+
+  override renderBody() {
+    return <TextInput style={styles.input} placeholder="键盘弹出时仍然可见" />;
+  }
+}
+
+class LongDialog extends Invitation {
+  override renderBody() {
+    return LONG;
+  }
+}
+
+class Choices extends Sheet {
+  override title() {
+    return '谁在陪孩子学习';
+  }
+
+  override buttons() {
+    return [{ text: '确定', onPress: () => this.hide() }];
   }
 
   override renderBody() {
     return (
-      <View style={styles.sheet}>
-        <Text>点击空白处或向下滑动关闭</Text>
-        <TextInput style={styles.input} placeholder="键盘弹出时仍然可见" />
+      <View style={styles.form}>
         <DropDown data={CHOICES.map((name, id) => ({ id, name }))} defValue="下拉列表" />
         <Text onPress={() => WheelPicker.open({ columns: () => [CHOICES], selected: [] })}>
           滚轮
         </Text>
+        <TextInput style={styles.input} placeholder="键盘弹出时仍然可见" />
       </View>
     );
+  }
+}
+
+class LongSheet extends Sheet {
+  override title() {
+    return '活动规则';
+  }
+
+  override renderBody() {
+    return LONG;
   }
 }
 
@@ -77,6 +134,12 @@ class Poster extends Popup {
   }
 }
 
+class Broken extends Popup {
+  override renderBody(): never {
+    throw new Error('A pop-up that can’t be drawn');
+  }
+}
+
 const Notice = ({
   notice,
   ...props
@@ -91,39 +154,50 @@ const Notice = ({
   />
 );
 
+/** Every kind of pop-up; each button opens one. */
 export default class Popups extends Area {
   private shown = {
-    默认: createRef<Plain>(),
-    底部面板: createRef<Sheet>(),
-    海报: createRef<Poster>(),
+    对话框: createRef<Invitation>(),
+    有插图的对话框: createRef<Illustrated>(),
+    有输入框的对话框: createRef<Form>(),
+    很长的对话框: createRef<LongDialog>(),
+    底部面板: createRef<Choices>(),
+    很长的面板: createRef<LongSheet>(),
     等待: createRef<LoadingFull>(),
+    默认: createRef<Plain>(),
+    海报: createRef<Poster>(),
+    画不出来的弹窗: createRef<Broken>(),
   };
   private notices = {
     通知: createRef<AlertModal>(),
     白色标题: createRef<AlertModal>(),
-    长文本: createRef<AlertModal>(),
+    很长的通知: createRef<AlertModal>(),
   };
 
   override renderArea() {
     return (
-      <View style={styles.page}>
-        {Object.entries({ ...this.shown, ...this.notices }).map(([name, popup]) => (
-          <TouchableOpacity key={name} onPress={() => popup.current?.show()}>
-            <Text style={styles.button}>{name}</Text>
-          </TouchableOpacity>
-        ))}
-        <Plain ref={this.shown.默认} />
-        <Sheet ref={this.shown.底部面板} />
-        <Poster ref={this.shown.海报} />
+      <View style={styles.fill}>
+        <ScrollView contentContainerStyle={styles.page}>
+          {Object.entries({ ...this.notices, ...this.shown }).map(([name, popup]) => (
+            <Button key={name} small outlined text={name} onPress={() => popup.current?.show()} />
+          ))}
+        </ScrollView>
+        <Invitation ref={this.shown.对话框} />
+        <Illustrated ref={this.shown.有插图的对话框} />
+        <Form ref={this.shown.有输入框的对话框} />
+        <LongDialog ref={this.shown.很长的对话框} />
+        <Choices ref={this.shown.底部面板} />
+        <LongSheet ref={this.shown.很长的面板} />
         <LoadingFull ref={this.shown.等待} />
-        <Notice notice={this.notices.通知}>
-          <Text style={styles.text}>赠送您的1天会员权益已生效</Text>
-        </Notice>
+        <Plain ref={this.shown.默认} />
+        <Poster ref={this.shown.海报} />
+        <Broken ref={this.shown.画不出来的弹窗} />
+        <Notice notice={this.notices.通知}>赠送您的1天会员权益已生效</Notice>
         <Notice notice={this.notices.白色标题} whiteBg headerText="提示" rightColor="#2d93fe">
-          <Text style={styles.text}>白色标题栏</Text>
+          {'白色标题栏\n两行文字'}
         </Notice>
-        <Notice notice={this.notices.长文本} headerText={LONG.slice(0, 21)}>
-          <Text style={styles.text}>{LONG}</Text>
+        <Notice notice={this.notices.很长的通知} headerText={LONG.slice(0, 21)}>
+          {LONG}
         </Notice>
         <AppToast />
       </View>
@@ -132,11 +206,11 @@ export default class Popups extends Area {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: 24, gap: 16, backgroundColor: Variable.white },
-  button: { fontSize: 17, padding: 8, backgroundColor: Variable.white_two },
+  fill: { flex: 1, backgroundColor: Variable.white },
+  page: { flexDirection: 'row', flexWrap: 'wrap', padding: 24, gap: 12 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  sheet: { flex: 1, padding: 24, gap: 24 },
-  input: { width: 260, borderWidth: 1, borderColor: Variable.light_grey, padding: 10 },
+  form: { gap: 20 },
+  picture: { alignSelf: 'center', width: 180, height: 120, marginTop: -48 },
+  input: { borderWidth: 1, borderRadius: 8, borderColor: Variable.light_grey, padding: 12 },
   white: { color: Variable.white, fontSize: 20 },
-  text: { padding: 24, textAlign: 'center', fontSize: 16, backgroundColor: Variable.white },
 });

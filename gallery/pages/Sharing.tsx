@@ -1,6 +1,7 @@
 import { createRef } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Button } from '@/common/widgets/Button';
 import { ImagePreview } from '@/common/web/ImagePreview';
 import { LivePosterPopup } from '@/common/web/LivePosterPopup';
 import { ShareModal, type ShareModalProps } from '@/common/web/ShareModal';
@@ -89,13 +90,18 @@ export default class Sharing extends Area {
   }
 
   private renderButton = (name: string, show: () => void) => (
-    <TouchableOpacity key={name} onPress={show}>
-      <Text style={styles.button}>{name}</Text>
-    </TouchableOpacity>
+    <Button key={name} small outlined text={name} onPress={show} />
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: 20, gap: 10, backgroundColor: Variable.white },
-  button: { fontSize: 17, padding: 8, backgroundColor: Variable.white_two },
+  page: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'flex-start',
+    gap: 12,
+    padding: 24,
+    backgroundColor: Variable.white,
+  },
 });

@@ -1,6 +1,7 @@
 import { Component, createRef } from 'react';
-import { Button, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Button } from '@/common/widgets/Button';
 import { WebView } from '@/platform/WebView';
 
 import { Journal } from '../Journal';
@@ -29,11 +30,11 @@ export default class Web extends Component {
           onNavigation={this.tell('navigation')}
           onLoadStart={this.tell('load start')}
           onLoadEnd={this.tell('load end')}
-          renderError={() => <Button title="Load again" onPress={this.reload} />}
+          renderError={() => <Button small text="Load again" onPress={this.reload} />}
         />
         <View style={styles.buttons}>
-          <Button title="Back" onPress={() => this.web.current?.goBack()} />
-          <Button title="Reload" onPress={this.reload} />
+          <Button small text="Back" onPress={() => this.web.current?.goBack()} />
+          <Button small text="Reload" onPress={this.reload} />
         </View>
         <Journal ref={this.journal} />
       </View>

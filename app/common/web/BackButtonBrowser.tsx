@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Page } from '@/core/Page';
 import { BackButton } from '@/core/views/BackButton';
+import { Variable } from '@/design/Variable';
 
 import { WebFrame } from './WebFrame';
 
@@ -28,6 +29,7 @@ export class BackButtonBrowser extends Page<Params> {
         <WebFrame url={this.param.url} fullScreenVideo adjustInsets={false} />
         <BackButton
           parent={this}
+          size={Variable.font24}
           style={[styles.back, { top: hasNotch ? 66 : 21 }]}
           iconStyle={styles.icon}
         />
@@ -40,11 +42,14 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   band: { width: '100%', height: 44, backgroundColor: '#000' },
   back: { position: 'absolute', left: 0 },
-  // A page may be as white as the arrow.
+  /** A page may be as white as the arrow. */
   icon: {
+    width: 36,
     marginLeft: 10,
-    textShadowColor: '#000',
-    textShadowRadius: 2,
-    textShadowOffset: { width: 0, height: 0 },
+    borderRadius: 18,
+    overflow: 'hidden',
+    lineHeight: 36,
+    textAlign: 'center',
+    backgroundColor: 'rgba(40,37,37,0.45)',
   },
 });

@@ -74,17 +74,17 @@ export class LivePosterPopup extends PosterPopup {
             />
             <View style={styles.underSheet} />
           </ScrollView>
-          <ShareModal
-            ref={this.shareModal}
-            parent={this}
-            isShowSave
-            isShowSaveCancel
-            onHide={this.onHide}
-            saveImage={this.saveImage}
-            shareData={this.shareData}
-            shareCallback={this.shareCallback}
-          />
         </View>
+        <ShareModal
+          ref={this.shareModal}
+          parent={this}
+          isShowSave
+          isShowSaveCancel
+          onHide={this.onHide}
+          saveImage={this.saveImage}
+          shareData={this.shareData}
+          shareCallback={this.shareCallback}
+        />
       </>
     );
   }

@@ -157,3 +157,15 @@ test('saving asks neither for content nor for WeChat', async () => {
     ['save', '保存图片'],
   ]);
 });
+
+test('a sheet that stands alone is closed by the back key, whatever its owner asked for', async () => {
+  jest.useFakeTimers();
+  const modal = sheet({ coverScreen: true });
+  act(() => modal.show());
+  act(() => void jest.runAllTimers());
+  expect(screen.getByText('微信好友')).toBeTruthy();
+  fireEvent.keyDown(window, { key: 'Escape' });
+  act(() => void jest.runAllTimers());
+  expect(screen.queryByText('微信好友')).toBeNull();
+  jest.useRealTimers();
+});

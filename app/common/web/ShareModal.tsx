@@ -11,6 +11,7 @@ import { Images } from '@/res/images';
 
 import { FsManager } from '../util/FsManager';
 import { Popup } from '../widgets/Popup';
+import { sheetPanel } from '../widgets/Sheet';
 import {
   Share,
   SHARE_TARGET,
@@ -45,8 +46,9 @@ export type ShareModalProps = {
   /** A chat gets a card that opens the mini program. */
   miniShare?: boolean;
   coverScreen?: boolean;
-  /** Also lets the back key close the sheet. */
+  /** Dims what lies behind also where the sheet is a part of a pop-up, and lets the back key close it alone. */
   backdrop?: boolean;
+  /** On for a sheet that stands alone, unless told otherwise. */
   backdropPressToClose?: boolean;
 };
 
@@ -69,15 +71,17 @@ export class ShareModal extends Popup<ShareModalProps> {
   /** The picture to be saved or shared is being made: a second tap would do it twice. */
   private isPreparing = false;
 
+  /** Inside a pop-up the sheet is a part of it; anywhere else it dims the screen and can be closed. */
   override selfProps() {
-    const { coverScreen, backdrop = false, backdropPressToClose } = this.props;
+    const { parent, coverScreen, backdrop } = this.props;
+    const isAlone = backdrop || !(parent instanceof Popup);
     return {
       ...super.selfProps(),
       coverScreen,
-      backdrop,
-      backdropOpacity: backdrop ? 0.4 : 0,
-      backdropPressToClose,
-      backButtonClose: backdrop,
+      backdrop: isAlone,
+      backdropOpacity: 0.45,
+      backdropPressToClose: this.props.backdropPressToClose ?? isAlone,
+      backButtonClose: isAlone,
       style: { maxHeight: 300 },
     };
   }
@@ -190,11 +194,9 @@ export class ShareModal extends Popup<ShareModalProps> {
     return (
       <SafeAreaView
         edges={['bottom']}
-        style={[styles.panel, isPlain ? { backgroundColor } : styles.rounded]}
+        style={[sheetPanel, isPlain && [!isHideTitle && LINE, { backgroundColor }]]}
       >
-        {!isHideTitle && (
-          <Text style={[styles.title, isPlain && styles.titleUnderLine]}>分享至</Text>
-        )}
+        {!isHideTitle && <Text style={styles.title}>分享至</Text>}
         <View style={styles.entries}>{this.entries().map(this.renderEntry)}</View>
         {(isShowSaveCancel || showCancelButton) && (
           <TouchableOpacity
@@ -225,19 +227,12 @@ export class ShareModal extends Popup<ShareModalProps> {
 const LINE = { borderColor: Variable.light_grey, borderTopWidth: StyleSheet.hairlineWidth };
 
 const styles = StyleSheet.create({
-  panel: { width: '100%', boxShadow: '0 -2px 12px rgba(0,0,0,0.08)' },
-  rounded: {
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: Variable.white,
-  },
   title: {
     paddingTop: 18,
     fontSize: Variable.font14,
     textAlign: 'center',
     color: Variable.dark_grey,
   },
-  titleUnderLine: LINE,
   entries: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 20 },
   entry: { alignItems: 'center', minWidth: 80 },
   waiting: { opacity: 0.4 },

@@ -1,9 +1,8 @@
-import { createRef, type ReactNode } from 'react';
-import { View, StyleSheet } from 'react-native';
+import { createRef } from 'react';
 
+import { Area } from '@/core/Area';
 import { addQuery } from '@/platform/webAddress';
 
-import { Popup } from '../widgets/Popup';
 import type { SharePayload, ShareResult } from './Share';
 import { ShareModal } from './ShareModal';
 
@@ -17,39 +16,22 @@ export type ShareCard = {
 };
 
 /** Shares a web page as a card, over whatever screen is open. */
-export class SharePopup extends Popup {
+export class SharePopup extends Area {
   private card?: ShareCard;
   private sheet = createRef<ShareModal>();
 
-  override selfProps() {
-    return {
-      ...super.selfProps(),
-      position: 'top' as const,
-      entry: 'top' as const,
-      coverScreen: true,
-      backdropOpacity: 0.4,
-      backdropPressToClose: Boolean(this.card?.backdropPressToClose),
-      style: { backgroundColor: 'transparent' },
-    };
-  }
-
-  override show(card: ShareCard): void {
+  show(card: ShareCard): void {
     this.card = card;
     this._refresh();
-    super.show();
-  }
-
-  override onOpen(): void {
     this.sheet.current?.show();
   }
 
-  backClose = (): void => {
+  hide(): void {
     this.sheet.current?.hide();
-    this.hide();
-  };
+  }
 
   private shareData = (): SharePayload | undefined => {
-    this.backClose();
+    this.hide();
     const { card } = this;
     return (
       card && {
@@ -64,29 +46,20 @@ export class SharePopup extends Popup {
   };
 
   private shareCallback = ({ errCode, msg }: ShareResult): void => {
-    this.hide();
     if (errCode !== 0) this.showMsg(msg);
   };
 
-  override renderCloseButton(): ReactNode {
-    return null;
-  }
-
-  override renderBody() {
-    if (!this.card) return null;
+  override renderArea() {
     return (
-      <View style={styles.page} pointerEvents="box-none">
-        <ShareModal
-          ref={this.sheet}
-          parent={this}
-          isShowSaveCancel
-          shareData={this.shareData}
-          shareCallback={this.shareCallback}
-          onHide={() => this.hide()}
-        />
-      </View>
+      <ShareModal
+        ref={this.sheet}
+        parent={this}
+        coverScreen
+        backdropPressToClose={Boolean(this.card?.backdropPressToClose)}
+        isShowSaveCancel
+        shareData={this.shareData}
+        shareCallback={this.shareCallback}
+      />
     );
   }
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -2,17 +2,17 @@ import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ErrorView } from '@/core/views/ErrorView';
-import { Variable } from '@/design/Variable';
 import { os } from '@/platform/system';
 import { WebView, type WebViewProps } from '@/platform/WebView';
 
-type Props = Omit<WebViewProps, 'source' | 'userAgent' | 'renderError' | 'onProgress'> & {
+type Props = Omit<WebViewProps, 'source' | 'userAgent' | 'renderError'> & {
   url: string;
+  /** The phone's own user agent in place of the app's, by which the service's pages know the app. */
+  plainUserAgent?: boolean;
 };
 
 /** A web page as every screen of the app shows it. */
-export class WebFrame extends Component<Props, { progress: number }> {
-  override state = { progress: 1 };
+export class WebFrame extends Component<Props> {
   private view = createRef<WebView>();
   private errorView = createRef<View>();
   private hasLoaded = false;
@@ -28,8 +28,6 @@ export class WebFrame extends Component<Props, { progress: number }> {
     return this.hasLoaded && !this.errorView.current;
   }
 
-  private follow = (progress: number) => this.setState({ progress });
-
   private renderError = () => (
     <View ref={this.errorView} style={styles.fill}>
       <ErrorView refresh={this.reload} />
@@ -37,40 +35,21 @@ export class WebFrame extends Component<Props, { progress: number }> {
   );
 
   override render() {
-    const { url, ...props } = this.props;
-    const { progress } = this.state;
+    const { url, plainUserAgent, ...props } = this.props;
     return (
-      <View style={styles.fill}>
-        <WebView
-          {...props}
-          ref={this.view}
-          source={{ uri: url }}
-          userAgent={`${os} OrleskApp`}
-          renderError={this.renderError}
-          onProgress={this.follow}
-          onLoadStart={() => {
-            this.follow(0);
-            props.onLoadStart?.();
-          }}
-          onLoadEnd={() => {
-            this.hasLoaded = true;
-            this.follow(1); // also for a page that didn't come
-            props.onLoadEnd?.();
-          }}
-        />
-        {progress < 1 && <View style={[styles.progress, { width: `${10 + 90 * progress}%` }]} />}
-      </View>
+      <WebView
+        {...props}
+        ref={this.view}
+        source={{ uri: url }}
+        userAgent={plainUserAgent ? undefined : `${os} OrleskApp`}
+        renderError={this.renderError}
+        onLoadEnd={() => {
+          this.hasLoaded = true;
+          props.onLoadEnd?.();
+        }}
+      />
     );
   }
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  progress: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    height: 2,
-    backgroundColor: Variable.light_oragge,
-  },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

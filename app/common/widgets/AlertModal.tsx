@@ -1,23 +1,18 @@
 import type { ReactNode } from 'react';
-import {
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Variable } from '@/design/Variable';
 
+import { Button } from './Button';
 import { Popup } from './Popup';
+import { CardContent } from './popupParts';
 
 export type AlertModalProps = {
   headerText?: string;
   hideHeader?: boolean;
   /** A white title bar with a dark title instead of the blue one. */
   whiteBg?: boolean;
-  /** The content between title and buttons. */
+  /** Between title and buttons. A text needs no more than itself. */
   children?: ReactNode;
   hideBtn?: boolean;
   leftText?: string;
@@ -25,9 +20,9 @@ export type AlertModalProps = {
   leftStyle?: StyleProp<ViewStyle>;
   rightStyle?: StyleProp<ViewStyle>;
   rightColor?: string;
-  /** The buttons leave the notice open: the handlers hide it. */
-  onLeftPress?: () => void;
-  onRightPress?: () => void;
+  /** The buttons leave the notice open: the handlers hide it. Each waits while its promise is pending. */
+  onLeftPress?: () => unknown;
+  onRightPress?: () => unknown;
   onClose?: () => void;
   backdrop?: boolean;
   backgroundColor?: string;
@@ -36,7 +31,7 @@ export type AlertModalProps = {
   contentStyle?: StyleProp<ViewStyle>;
 };
 
-/** A notice with a title, a content and two buttons. Texts and content change through `refresh`. */
+/** A notice or a question: a title, a content and two buttons. Texts and content change through `refresh`. */
 export class AlertModal extends Popup<AlertModalProps> {
   override selfProps() {
     const { backdrop = false, backgroundColor = 'rgba(0, 0, 0, 0.8)' } = this.param;
@@ -48,11 +43,11 @@ export class AlertModal extends Popup<AlertModalProps> {
   }
 
   onRightPress() {
-    this.param.onRightPress?.();
+    return this.param.onRightPress?.();
   }
 
   onLeftPress() {
-    this.param.onLeftPress?.();
+    return this.param.onLeftPress?.();
   }
 
   override renderHeader(): ReactNode {
@@ -60,12 +55,13 @@ export class AlertModal extends Popup<AlertModalProps> {
   }
 
   override renderBody() {
-    const { style, contentStyle, hideHeader, children, hideBtn } = this.param;
+    const { style, contentStyle, hideHeader, hideBtn, children } = this.param;
+    const isBare = hideHeader && hideBtn; // a picture, mostly, that brings its own shape
     return (
       <View style={[styles.page, style ?? styles.centred]}>
-        <View style={[styles.card, contentStyle]}>
+        <View style={[styles.card, !isBare && styles.white, contentStyle]}>
           {!hideHeader && this.renderTitle()}
-          {children}
+          <CardContent style={typeof children === 'string' && styles.text}>{children}</CardContent>
           {!hideBtn && this.renderButtons()}
         </View>
       </View>
@@ -82,48 +78,43 @@ export class AlertModal extends Popup<AlertModalProps> {
   }
 
   private renderButtons() {
-    const { leftText, leftStyle, rightText, rightStyle, rightColor = ORANGE } = this.param;
+    const { leftText = '', leftStyle, rightText = '', rightStyle, rightColor } = this.param;
     return (
-      <View style={styles.panel}>
-        <View style={styles.buttons}>
-          <TouchableOpacity
-            activeOpacity={0.8}
-            accessibilityRole="button"
-            style={[styles.button, styles.left, leftStyle]}
-            onPress={() => this.onLeftPress()}
-          >
-            <Text style={[styles.label, styles.leftLabel]}>{leftText}</Text>
-          </TouchableOpacity>
-          <TouchableOpacity
-            activeOpacity={0.8}
-            accessibilityRole="button"
-            style={[styles.button, styles.right, { backgroundColor: rightColor }, rightStyle]}
-            onPress={() => this.onRightPress()}
-          >
-            <Text style={styles.label}>{rightText}</Text>
-          </TouchableOpacity>
-        </View>
+      <View style={styles.buttons}>
+        <Button
+          outlined
+          text={leftText}
+          style={[styles.button, styles.left, leftStyle]}
+          onPress={() => this.onLeftPress()}
+        />
+        <Button
+          text={rightText}
+          color={rightColor}
+          style={[styles.button, styles.right, rightStyle]}
+          onPress={() => this.onRightPress()}
+        />
       </View>
     );
   }
 }
 
-const ORANGE = '#FF904D';
+const RADIUS = 6;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center' },
-  centred: { justifyContent: 'center' },
-  card: { width: Variable.wWdith - 40 },
+  page: { flex: 1, alignItems: 'center', paddingBottom: 24 },
+  centred: { justifyContent: 'center', paddingTop: 24 },
+  card: { flexShrink: 1, width: Variable.wWdith - 40, borderRadius: RADIUS },
+  white: { backgroundColor: Variable.white },
   bar: {
     minHeight: 50,
     justifyContent: 'center',
     paddingVertical: 8,
     paddingHorizontal: 12,
-    borderTopLeftRadius: 6,
-    borderTopRightRadius: 6,
+    borderTopLeftRadius: RADIUS,
+    borderTopRightRadius: RADIUS,
     backgroundColor: Variable.clear_blue_two,
   },
-  whiteBar: { paddingTop: 12, backgroundColor: Variable.white },
+  whiteBar: { paddingTop: 20, backgroundColor: Variable.white },
   title: {
     fontSize: Variable.font20,
     fontWeight: '600',
@@ -131,31 +122,17 @@ const styles = StyleSheet.create({
     color: Variable.white,
   },
   darkTitle: { color: 'rgb(53,53,53)' },
-  panel: {
-    alignItems: 'center',
-    paddingTop: 12,
-    paddingBottom: 24,
-    borderBottomLeftRadius: 6,
-    borderBottomRightRadius: 6,
-    backgroundColor: Variable.white,
-  },
+  text: { paddingHorizontal: 24, paddingVertical: 32 },
   buttons: {
     width: Variable.wWdith - 70,
+    alignSelf: 'center',
     flexDirection: 'row',
     justifyContent: 'space-between',
+    gap: 10,
+    paddingTop: 12,
+    paddingBottom: 24,
   },
-  button: {
-    height: 44 * Variable.scaleH,
-    borderRadius: 26,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  left: {
-    width: 100 * Variable.scaleW,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: ORANGE,
-  },
+  button: { height: 44 * Variable.scaleH, flexShrink: 1 },
+  left: { width: 100 * Variable.scaleW, borderWidth: StyleSheet.hairlineWidth },
   right: { width: 190 * Variable.scaleW },
-  label: { fontSize: Variable.font16, fontWeight: '600', color: Variable.white },
-  leftLabel: { color: ORANGE },
 });

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import {
   ActivityIndicator,
@@ -11,26 +12,28 @@ import {
 
 import { Variable } from '@/design/Variable';
 
-type Props = {
+export type ButtonProps = {
   text: string;
   /** While the promise that this returns is pending, the button shows a spinner and takes no tap. */
   onPress?: () => unknown;
-  /** Orange on white with a rim, for the lesser one of two buttons. */
+  /** On white with a rim: the lesser one of two buttons. */
   outlined?: boolean;
+  /** For rows of a list and other narrow places. */
+  small?: boolean;
   /** Can't be pressed now, but can be read. */
   disabled?: boolean;
   /** Waits for something that its own press didn't start. */
   busy?: boolean;
-  /** Of the button, or of rim and text when it is outlined. */
-  color?: string;
-  /** Its place and size: 44 high and as wide as its surroundings unless told otherwise. */
+  /** Of the button, or of rim and text when it is outlined. Two colours run from left to right. */
+  color?: string | readonly [string, string];
+  /** Its place and size: as wide as its surroundings unless told otherwise. */
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
 /** The app's button. What must not run twice is safe in it: `onPress={() => this.submit(…)}`. */
-export function Button(props: Props) {
-  const { text, onPress, outlined, disabled, color = Variable.light_oragge } = props;
+export function Button(props: ButtonProps) {
+  const { text, onPress, outlined, small, disabled, color = Variable.light_oragge } = props;
   const running = useRef(false); // two taps may come before the next drawing
   const [isRunning, setRunning] = useState(false);
 
@@ -47,26 +50,48 @@ export function Button(props: Props) {
   };
 
   const isBusy = props.busy || isRunning;
-  const textColor = disabled ? Variable.dark_grey : outlined ? color : Variable.white;
+  const [from, to = from] = typeof color === 'string' ? [color] : color;
+  const textColor = disabled ? Variable.dark_grey : outlined ? from : Variable.white;
   return (
     <Pressable
       accessibilityRole="button"
       aria-disabled={disabled || isBusy}
       aria-busy={isBusy}
       disabled={disabled || isBusy}
+      hitSlop={small ? 8 : undefined}
       onPress={press}
       style={({ pressed }) => [
         styles.button,
-        outlined ? [styles.outlined, { borderColor: color }] : { backgroundColor: color },
-        disabled && styles.disabled,
+        small && styles.small,
+        outlined ? [styles.outlined, { borderColor: from }] : { backgroundColor: from },
+        disabled && styles.unavailable,
         props.style,
-        pressed && (color === Variable.light_oragge && !outlined ? styles.pressed : styles.faded),
+        pressed && styles.pressed,
       ]}
     >
-      {isBusy && <ActivityIndicator size="small" color={textColor} />}
-      <Text numberOfLines={1} style={[styles.text, { color: textColor }, props.textStyle]}>
+      {to !== from && !outlined && !disabled && (
+        <LinearGradient
+          colors={[from, to]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <Text
+        numberOfLines={1}
+        style={[
+          styles.text,
+          small && styles.smallText,
+          { color: textColor },
+          props.textStyle,
+          isBusy && styles.hidden,
+        ]}
+      >
         {text}
       </Text>
+      {isBusy && (
+        <ActivityIndicator size="small" color={textColor} style={StyleSheet.absoluteFill} />
+      )}
     </Pressable>
   );
 }
@@ -75,15 +100,17 @@ const styles = StyleSheet.create({
   button: {
     height: 44,
     paddingHorizontal: 16,
-    borderRadius: 22,
-    flexDirection: 'row',
+    borderRadius: 999,
+    overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
   },
+  small: { height: 30, paddingHorizontal: 14 },
   outlined: { borderWidth: 1, backgroundColor: Variable.white },
-  disabled: { borderWidth: 0, backgroundColor: '#ECEEF3' },
-  pressed: { backgroundColor: '#F4782D' },
-  faded: { opacity: 0.7 },
-  text: { flexShrink: 1, fontSize: Variable.font16, fontWeight: '600' },
+  unavailable: { borderWidth: 0, backgroundColor: '#EFEDEA' },
+  pressed: { opacity: 0.8 },
+  text: { fontSize: Variable.font16, fontWeight: '600' },
+  smallText: { fontSize: Variable.font13 },
+  /** Still there for its width, and for who listens to the screen. */
+  hidden: { opacity: 0 },
 });

@@ -1,4 +1,6 @@
+import { Fragment } from 'react';
 import {
+  ScrollView,
   StyleSheet,
   Text,
   TouchableOpacity,
@@ -14,7 +16,7 @@ import { Variable } from '@/design/Variable';
 import { onBackPress } from '@/platform/appLife';
 import { isIOS } from '@/platform/system';
 
-import { List, type ListRow } from './List';
+import { Hr } from './Hr';
 import { Raised } from './PopupLayer';
 import { Position, type Place } from './Position';
 import { UI } from './UI';
@@ -84,31 +86,39 @@ export class DropModal<Entry extends DropEntry> extends Area<Props<Entry>> {
   }
 }
 
-class ItemList<Entry extends DropEntry> extends List<Entry, ChosenProps<Entry>> {
-  override renderRow({ item }: ListRow<Entry>) {
-    const { selectedID, onSelect, disabled, itemStyle, hideSelectedIcon } = this.props;
-    const isChosen = item.id === selectedID;
-    return (
-      <TouchableOpacity
-        style={styles.row}
-        activeOpacity={0.7}
-        disabled={disabled}
-        accessibilityRole="radio"
-        aria-checked={isChosen}
-        onPress={() => onSelect?.(item)}
-      >
-        <Text style={[styles.name, itemStyle, isChosen && styles.chosen]}>{item.name}</Text>
-        {isChosen && !hideSelectedIcon && (
-          <IconFont name="Finished" size={Variable.font10} color={Variable.light_oragge} />
-        )}
-      </TouchableOpacity>
-    );
-  }
+function ItemList<Entry extends DropEntry>(props: ChosenProps<Entry>) {
+  return (
+    <ScrollView showsVerticalScrollIndicator={false}>
+      {props.data?.map((entry, place) => (
+        <Fragment key={entry.id}>
+          {place > 0 && <Hr marginLeft={15} lineStyle={styles.line} />}
+          <Item {...props} entry={entry} />
+        </Fragment>
+      ))}
+      {UI.getListEnd(styles.end)}
+    </ScrollView>
+  );
+}
 
-  /** The end of a screen's list would be larger than most of these lists. */
-  override renderFooter() {
-    return UI.getListEnd(styles.end);
-  }
+type ItemProps<Entry extends DropEntry> = ChosenProps<Entry> & { entry: Entry };
+
+function Item<Entry extends DropEntry>({ entry, ...props }: ItemProps<Entry>) {
+  const isChosen = entry.id === props.selectedID;
+  return (
+    <TouchableOpacity
+      style={styles.row}
+      activeOpacity={0.7}
+      disabled={props.disabled}
+      accessibilityRole="radio"
+      aria-checked={isChosen}
+      onPress={() => props.onSelect?.(entry)}
+    >
+      <Text style={[styles.name, props.itemStyle, isChosen && styles.chosen]}>{entry.name}</Text>
+      {isChosen && !props.hideSelectedIcon && (
+        <IconFont name="Finished" size={Variable.font10} color={Variable.light_oragge} />
+      )}
+    </TouchableOpacity>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -131,6 +141,7 @@ const styles = StyleSheet.create({
   },
   gap: { marginTop: isIOS ? 12 : 6 },
   ownSize: { width: '100%', height: 'auto' },
+  line: { backgroundColor: Variable.light_grey },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

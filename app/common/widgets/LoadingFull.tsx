@@ -49,8 +49,10 @@ export class LoadingFull extends Popup<Props> {
     } = this.props;
     return (
       <View style={[styles.page, style]}>
-        <ActivityIndicator size="large" color="#0092ec" {...spinner} />
-        <Text style={[styles.text, textStyle]}>{this.param.text || '加载中...'}</Text>
+        <View style={styles.card}>
+          <ActivityIndicator size="large" color="#0092ec" {...spinner} />
+          <Text style={[styles.text, textStyle]}>{this.param.text || '加载中...'}</Text>
+        </View>
       </View>
     );
   }
@@ -58,5 +60,13 @@ export class LoadingFull extends Popup<Props> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: {
+    minWidth: 120,
+    maxWidth: 240,
+    alignItems: 'center',
+    padding: 24,
+    borderRadius: 16,
+    backgroundColor: Variable.white,
+  },
   text: { marginTop: 12, fontSize: Variable.font12, color: Variable.brownish_grey },
 });

@@ -1,4 +1,5 @@
-import { Component, type ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { Component, type ContextType, type ReactNode } from 'react';
 import {
   Animated,
   Easing,
@@ -6,6 +7,7 @@ import {
   Pressable,
   StyleSheet,
   View,
+  type LayoutChangeEvent,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
@@ -19,7 +21,7 @@ import { Raised } from './PopupLayer';
 export type ModalBoxSettings = {
   /** Where the box rests when its style makes it lower than its area. */
   position?: 'top' | 'center' | 'bottom';
-  /** The edge from which it slides in. */
+  /** The edge that it comes from and goes to. */
   entry?: 'top' | 'bottom';
   /** A layer behind the box that keeps taps from what lies under it. */
   backdrop?: boolean;
@@ -53,18 +55,34 @@ type Props = ModalBoxSettings & {
   children: () => ReactNode;
 };
 
-const DURATION = 280;
+type State = {
+  isShown: boolean;
+  /** Another screen was opened over the one that the box belongs to. */
+  isCovered: boolean;
+  underKeyboard: number;
+};
+
+const OPENING_MS = 260;
+const CLOSING_MS = 200;
 const SWIPE_DISTANCE = 50;
+/** What fills its area fades in while it moves this far. */
+const RISE = 36;
 const resting = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const;
 
-/** The frame of every pop-up: slides in over its owner or the whole screen. Starts closed. */
-export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard: number }> {
-  override state = { isShown: false, underKeyboard: 0 };
+/**
+ * The frame of every pop-up, over its owner or the whole screen. Starts closed. A box with a height of
+ * its own slides in from its edge; any other fills its area and fades in.
+ */
+export class ModalBox extends Component<Props, State> {
+  static override contextType = NavigationContext;
+  override state: State = { isShown: false, isCovered: false, underKeyboard: 0 };
   private isOpen = false;
   /** It has come to rest: until then a tap beside it is the second half of the one that opened it. */
   private isSettled = false;
   private frame: View | null = null;
   private openness = new Animated.Value(0);
+  private height = windowSize().height;
+  private animatedHeight = new Animated.Value(this.height);
   private listening: (() => void)[] = [];
 
   override componentDidMount() {
@@ -87,6 +105,12 @@ export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard
     this.isOpen = true;
     this.isSettled = false;
     this.listening = [onBackPress(this.onBackPress), onKeyboard(this.onKeyboard)];
+    const screen = this.context as ContextType<typeof NavigationContext>;
+    if (screen) {
+      const follow = () => this.setState({ isCovered: !screen.isFocused() });
+      this.listening.push(screen.addListener('focus', follow), screen.addListener('blur', follow));
+      follow();
+    }
     if (this.frame) this.slide(1);
     else this.setState({ isShown: true });
   }
@@ -108,24 +132,38 @@ export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard
     this.frame = frame;
     if (!frame) return;
     if (keyboardTop() !== undefined) this.onKeyboard(keyboardTop());
-    this.slide(this.isOpen ? 1 : 0);
+    if (this.isOpen) this.slide(1);
   };
 
   private slide(to: 0 | 1) {
     Animated.timing(this.openness, {
       toValue: to,
-      duration: DURATION,
+      duration: to ? OPENING_MS : CLOSING_MS,
       easing: to ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
       useNativeDriver: hasNativeAnimation,
     }).start(({ finished }) => {
       if (!finished) return;
       this.isSettled = true;
       if (to) this.props.onOpened?.();
-      else this.setState({ isShown: false, underKeyboard: 0 }, this.props.onClosed);
+      else this.leave();
     });
   }
 
+  private leave() {
+    this.setState({ isShown: false, underKeyboard: 0 }, this.props.onClosed);
+  }
+
+  /** What can't be drawn costs the pop-up, not the app. */
+  private onFailure = () => {
+    this.isOpen = false;
+    this.stopListening();
+    this.openness.stopAnimation();
+    this.openness.setValue(0);
+    this.leave();
+  };
+
   private onBackPress = () => {
+    if (this.state.isCovered) return false;
     const { backButtonClose, isDisabledClose, coverScreen } = this.props;
     if (backButtonClose && !isDisabledClose) {
       this.close();
@@ -155,7 +193,7 @@ export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard
       this.outward(dy) > 10 &&
       Math.abs(dy) > Math.abs(dx),
     onPanResponderMove: (_event, { dy }) =>
-      this.openness.setValue(1 - Math.max(0, this.outward(dy)) / this.way()),
+      this.openness.setValue(1 - Math.max(0, this.outward(dy)) / this.height),
     onPanResponderRelease: (_event, { dy }) => {
       if (this.outward(dy) > SWIPE_DISTANCE) this.close();
       else this.slide(1);
@@ -165,11 +203,10 @@ export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard
 
   private outward = (dy: number) => (this.props.entry === 'top' ? -dy : dy);
 
-  /** How far the box slides. */
-  private way(): number {
-    const { maxHeight, height = maxHeight } = StyleSheet.flatten(this.props.style) ?? {};
-    return typeof height === 'number' ? height : windowSize().height;
-  }
+  private measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    this.height = nativeEvent.layout.height;
+    this.animatedHeight.setValue(this.height);
+  };
 
   override render() {
     if (!this.state.isShown) return null;
@@ -178,12 +215,14 @@ export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard
 
   private renderFrame() {
     const { position = 'bottom', entry = 'bottom', zIndex, transparent = true } = this.props;
+    const { isCovered, underKeyboard } = this.state;
     const { backgroundColor, ...style } = StyleSheet.flatten(this.props.style) ?? {};
     const isSheet = style.height !== undefined || style.maxHeight !== undefined;
-    const translateY = this.openness.interpolate({
+    const way = this.openness.interpolate({
       inputRange: [0, 1],
-      outputRange: [entry === 'top' ? -this.way() : this.way(), 0],
+      outputRange: [entry === 'top' ? -1 : 1, 0],
     });
+    const translateY = Animated.multiply(way, isSheet ? this.animatedHeight : RISE);
     return (
       <View
         ref={this.takeFrame}
@@ -197,12 +236,12 @@ export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard
           {
             zIndex,
             justifyContent: resting[position],
-            paddingBottom: this.state.underKeyboard,
+            paddingBottom: underKeyboard,
           },
+          isCovered && styles.covered,
         ]}
       >
         {this.props.backdrop && this.renderBackdrop()}
-        {/* The colour around a card fades in while the card slides. */}
         {!isSheet && (
           <Animated.View
             pointerEvents="none"
@@ -213,12 +252,17 @@ export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard
           {...this.swipe.panHandlers}
           pointerEvents={this.props.backdropPressToClose ? 'box-none' : 'auto'}
           style={[
-            isSheet ? { backgroundColor } : styles.full,
+            isSheet
+              ? [styles.sheet, { backgroundColor }]
+              : [styles.full, { opacity: this.openness }],
             style,
             { transform: [{ translateY }] },
           ]}
+          onLayout={this.measure}
         >
-          {this.props.children()}
+          <Fence onFailure={this.onFailure}>
+            <Content draw={this.props.children} />
+          </Fence>
         </Animated.View>
       </View>
     );
@@ -234,9 +278,27 @@ export class ModalBox extends Component<Props, { isShown: boolean; underKeyboard
   }
 }
 
+const Content = ({ draw }: { draw: () => ReactNode }) => draw();
+
+class Fence extends Component<{ onFailure: () => void; children: ReactNode }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch() {
+    this.props.onFailure();
+  }
+
+  override render() {
+    return this.state.hasFailed ? null : this.props.children;
+  }
+}
+
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
+  covered: { display: 'none' },
   opaque: { backgroundColor: '#fff' },
   full: { flex: 1 },
+  sheet: { flexShrink: 1 },
   dark: { backgroundColor: '#000' },
 });

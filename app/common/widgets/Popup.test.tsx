@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { Text } from 'react-native';
@@ -75,4 +76,61 @@ test('one that must stay ignores the back key; its close button leaves the app',
 
   fireEvent.click(screen.getByRole('button', { name: '关闭' }));
   expect(leave).toHaveBeenCalled();
+});
+
+test('a pop-up that can’t be drawn costs itself alone', () => {
+  const log = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const broken = createRef<Notice>();
+  render(
+    <PopupLayer>
+      <Text>screen</Text>
+      <Notice ref={broken} name="news" cover />
+    </PopupLayer>,
+  );
+  const draw = jest.spyOn(broken.current!, 'renderBody').mockImplementation(() => {
+    throw new Error('no list');
+  });
+  act(() => broken.current!.show());
+  settle();
+  expect(screen.getByText('screen')).toBeTruthy();
+  expect(broken.current!.closed).toHaveBeenCalledTimes(1);
+
+  draw.mockRestore();
+  act(() => broken.current!.show());
+  settle();
+  expect(screen.getByText('news')).toBeTruthy();
+  log.mockRestore();
+});
+
+test('a pop-up waits under a screen that was opened over its own', () => {
+  const followers = new Set<() => void>();
+  let isFocused = true;
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener: (_event: string, follower: () => void) => {
+      followers.add(follower);
+      return () => followers.delete(follower);
+    },
+  };
+  const focus = (value: boolean) =>
+    act(() => {
+      isFocused = value;
+      followers.forEach((follow) => follow());
+    });
+  const notice = createRef<Notice>();
+  render(
+    <NavigationContext value={navigation as never}>
+      <Notice ref={notice} name="news" cover />
+    </NavigationContext>,
+  );
+  act(() => notice.current!.show());
+  settle();
+
+  focus(false);
+  pressBack();
+  expect(notice.current!.closed).not.toHaveBeenCalled();
+  expect(getComputedStyle(screen.getByRole('dialog', { hidden: true })).display).toBe('none');
+  focus(true);
+  pressBack();
+  expect(notice.current!.closed).toHaveBeenCalledTimes(1);
 });

@@ -13,6 +13,7 @@ import { ModalBox, type ModalBoxSettings } from './ModalBox';
 /**
  * The base of every pop-up. Its owner draws it closed, keeps a reference and calls `show` and `hide`.
  * Subclasses draw `renderBody`, change the frame in `selfProps` and hear of the end in `onClose`.
+ * What is a card or a panel extends `Dialog` or `Sheet`, which bring the look along.
  */
 export class Popup<Props extends object = object, PageData = unknown> extends Area<
   Props,

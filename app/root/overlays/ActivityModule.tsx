@@ -89,7 +89,7 @@ const width = 0.733 * Variable.wWdith;
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { width, height: (width * 378) / 275, borderRadius: 8 },
+  picture: { width, height: (width * 378) / 275, borderRadius: 16 },
   close: { marginTop: 24 },
   closePicture: { width: 44, height: 44 },
 });

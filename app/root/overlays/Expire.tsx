@@ -2,8 +2,7 @@ import dayjs from 'dayjs';
 import { createRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { Popup } from '@/common/widgets/Popup';
+import { Dialog } from '@/common/widgets/Dialog';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { GA } from '@/core/GA';
@@ -30,7 +29,7 @@ export class Expire extends Area {
   }
 }
 
-class VipExpireModal extends Popup {
+class VipExpireModal extends Dialog {
   /** The membership's end in Unix seconds. */
   private end = 0;
 
@@ -41,7 +40,7 @@ class VipExpireModal extends Popup {
   };
 
   override selfProps() {
-    return { ...super.selfProps(), coverScreen: true };
+    return { ...super.selfProps(), style: { backgroundColor: 'rgba(248,248,248,0.95)' } };
   }
 
   private addVip = () => {
@@ -50,39 +49,53 @@ class VipExpireModal extends Popup {
     this.hide();
   };
 
+  override buttons() {
+    return [{ text: '立即加入', color: ['#FF904D', '#F26C39'] as const, onPress: this.addVip }];
+  }
+
+  override renderHeader() {
+    return null;
+  }
+
+  /** The close mark stands in the corner of the screen. */
+  protected override renderContent() {
+    return (
+      <>
+        {super.renderContent()}
+        <View style={this.selfHeaderStyle()}>{this.renderCloseButton()}</View>
+      </>
+    );
+  }
+
+  override renderTop() {
+    return <Image source={Images.popup_vip_expire} style={styles.picture} />;
+  }
+
   override renderBody() {
     return (
-      <View style={styles.page}>
-        <View style={styles.card}>
-          <Image source={Images.popup_vip_expire} style={styles.picture} />
-          <Text style={styles.greeting}>亲爱的</Text>
-          <Text style={styles.text}>你的权益</Text>
-          <Text style={styles.text}>
-            即将在<Text style={styles.days}>{` ${daysLeft(this.end)} `}</Text>天内到期了呢~
-          </Text>
-          <Text style={styles.note}>到期时间: {dayjs.unix(this.end).format('YYYY年M月D日')}</Text>
-          <Text style={styles.note}>为避免影响学习，建议你尽早续费哦~</Text>
-          <Button text="立即加入" style={styles.button} onPress={this.addVip} />
-        </View>
+      <View style={styles.content}>
+        <Text style={styles.greeting}>亲爱的</Text>
+        <Text style={styles.text}>你的权益</Text>
+        <Text style={styles.text}>
+          即将在<Text style={styles.days}>{` ${daysLeft(this.end)} `}</Text>天内到期了呢~
+        </Text>
+        <Text style={styles.note}>到期时间: {dayjs.unix(this.end).format('YYYY年M月D日')}</Text>
+        <Text style={styles.note}>为避免影响学习，建议你尽早续费哦~</Text>
       </View>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  card: {
-    width: Variable.wWdith - 60,
-    alignItems: 'center',
-    paddingVertical: 28,
-    borderRadius: 16,
-    backgroundColor: Variable.white,
-    boxShadow: '0 6px 24px rgba(60,40,20,0.12)',
-  },
-  picture: { width: 240, height: 132, marginBottom: 16 },
+  content: { alignItems: 'center' },
+  picture: { alignSelf: 'center', width: 200, height: 110, marginTop: 24 },
   greeting: { fontSize: Variable.font20, fontWeight: '600', color: Variable.black_three },
   text: { marginTop: 8, fontSize: Variable.font16, color: Variable.black_three },
   days: { fontSize: Variable.font32, fontWeight: '600', color: Variable.light_oragge },
-  note: { marginTop: 8, fontSize: Variable.font13, color: Variable.warm_grey },
-  button: { marginTop: 24, width: 220 },
+  note: {
+    marginTop: 8,
+    fontSize: Variable.font13,
+    textAlign: 'center',
+    color: Variable.warm_grey,
+  },
 });

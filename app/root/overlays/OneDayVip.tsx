@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AlertModal } from '@/common/widgets/AlertModal';
 import { Area } from '@/core/Area';
@@ -33,9 +33,7 @@ export class OneDayVip extends Area<{ onClose?: () => void }> {
         onRightPress={this.onRightPress}
         onClose={() => this.param.onClose?.()}
       >
-        <View style={styles.content}>
-          <Text style={styles.text}>赠送您的1天会员权益已生效</Text>
-        </View>
+        赠送您的1天会员权益已生效
       </AlertModal>
     );
   }
@@ -43,6 +41,4 @@ export class OneDayVip extends Area<{ onClose?: () => void }> {
 
 const styles = StyleSheet.create({
   place: { marginTop: 0.24 * Variable.wHeight, alignItems: 'center' },
-  content: { backgroundColor: Variable.white, alignItems: 'center', paddingVertical: 36 },
-  text: { fontSize: Variable.font16, color: Variable.black_three },
 });

@@ -1,6 +1,8 @@
 import { createRef } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { DialogCard } from '@/common/widgets/Dialog';
+import { CardButtons, CardContent } from '@/common/widgets/popupParts';
 import { Agreement } from '@/page/account/Agreement';
 import { PrivacyAgreement } from '@/page/account/PrivacyAgreement';
 import { Net } from '@/core/Net';
@@ -56,71 +58,49 @@ export class PrivacyModal extends PrivacyPopup<Props> {
   }
 
   override renderBody() {
+    const buttons = [
+      { text: '不同意', outlined: true, onPress: this.onRefuse },
+      { text: '同意', onPress: this.onAgree },
+    ];
     return (
-      <View style={styles.page}>
-        <View style={styles.card}>
+      <>
+        <DialogCard>
           <Text style={styles.title}>隐私政策</Text>
-          <Text style={styles.text}>感谢您对Venlora的关注！</Text>
-          <Text style={styles.text}>
-            {'为了给您提供更好的学习体验，在应用程序的使用过程中，我们可能会获取部分必要信息。 '}
-          </Text>
-          <Text style={styles.text}>
-            请您认真阅读
-            <Text style={styles.link} accessibilityRole="link" onPress={this.showUser}>
-              《用户协议》
+          <CardContent style={styles.content}>
+            <Text style={styles.text}>感谢您对Venlora的关注！</Text>
+            <Text style={styles.text}>
+              {'为了给您提供更好的学习体验，在应用程序的使用过程中，我们可能会获取部分必要信息。 '}
             </Text>
-            与
-            <Text style={styles.link} accessibilityRole="link" onPress={this.showPrivacy}>
-              《隐私政策》
+            <Text style={styles.text}>
+              请您认真阅读
+              <Text style={styles.link} accessibilityRole="link" onPress={this.showUser}>
+                《用户协议》
+              </Text>
+              与
+              <Text style={styles.link} accessibilityRole="link" onPress={this.showPrivacy}>
+                《隐私政策》
+              </Text>
+              点击“同意”，开始享受Venlora的产品服务吧~
             </Text>
-            点击“同意”，开始享受Venlora的产品服务吧~
-          </Text>
-          <View style={styles.buttons}>
-            <TouchableOpacity
-              style={[styles.button, styles.refuse]}
-              accessibilityRole="button"
-              onPress={this.onRefuse}
-            >
-              <Text style={styles.refuseText}>不同意</Text>
-            </TouchableOpacity>
-            <TouchableOpacity
-              style={[styles.button, styles.agree]}
-              accessibilityRole="button"
-              onPress={this.onAgree}
-            >
-              <Text style={styles.agreeText}>同意</Text>
-            </TouchableOpacity>
-          </View>
-        </View>
+          </CardContent>
+          <CardButtons buttons={buttons} />
+        </DialogCard>
         <Agreement ref={this.agreement} parent={this} />
         <PrivacyAgreement ref={this.policy} parent={this} />
-      </View>
+      </>
     );
   }
 }
 
-const ORANGE = '#ff904d';
-
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', alignItems: 'center' },
-  card: {
-    width: Variable.wWdith - 60,
-    padding: 24,
-    borderRadius: 12,
-    backgroundColor: Variable.white,
-  },
   title: {
+    marginTop: 24,
     fontSize: Variable.font18,
     fontWeight: 'bold',
     textAlign: 'center',
     color: '#353857',
   },
-  text: { marginTop: 12, fontSize: Variable.font14, lineHeight: 22, color: '#353857' },
+  content: { paddingHorizontal: 24, paddingTop: 16, paddingBottom: 8 },
+  text: { marginBottom: 12, fontSize: Variable.font15, lineHeight: 24, color: '#353857' },
   link: { color: '#4D91F6' },
-  buttons: { flexDirection: 'row', marginTop: 24, gap: 16 },
-  button: { flex: 1, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
-  refuse: { borderWidth: 1, borderColor: ORANGE },
-  agree: { backgroundColor: ORANGE },
-  refuseText: { fontSize: Variable.font16, color: ORANGE },
-  agreeText: { fontSize: Variable.font16, color: Variable.white },
 });

@@ -1,7 +1,6 @@
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { Popup } from '@/common/widgets/Popup';
+import { Dialog } from '@/common/widgets/Dialog';
 import { CardClose } from '@/common/widgets/popupParts';
 import { APP_STORE_URL, WAP_HOST } from '@/core/AppConfig';
 import { UpgradeRecord } from '@/core/stores/UpgradeRecord';
@@ -15,7 +14,7 @@ import { isPromptDue, type UpgradeInfo } from './upgradeRules';
 export type UpgradeRequest = { data: UpgradeInfo; limit?: boolean; mustShow?: boolean };
 
 /** The new-version prompt. */
-export class Upgrade extends Popup {
+export class Upgrade extends Dialog {
   private info: UpgradeInfo | undefined;
   private isForced = false;
 
@@ -39,38 +38,32 @@ export class Upgrade extends Popup {
     else super.hide();
   }
 
-  override selfProps() {
-    return {
-      ...super.selfProps(),
-      coverScreen: true,
-      style: { backgroundColor: 'rgba(40,37,37,0.8)' },
-    };
-  }
-
   private doUpdate = () => void openAddress(isIOS ? APP_STORE_URL : WAP_HOST);
 
+  override buttons() {
+    return [{ text: '立即体验', onPress: this.doUpdate }];
+  }
+
   override renderHeader() {
-    return null;
+    return <CardClose color={Variable.white} onPress={() => this.hide()} />;
+  }
+
+  override renderTop() {
+    return <Image source={Images.popup_update} style={styles.picture} resizeMode="cover" />;
   }
 
   override renderBody() {
-    const { version = '', desc = [] } = this.info ?? {};
+    const { version = '', desc } = this.info ?? {};
+    if (!desc?.length) return `V${version}`;
     return (
-      <View style={styles.page}>
-        <View style={styles.card}>
-          <Image source={Images.popup_update} style={styles.picture} resizeMode="cover" />
-          <ScrollView style={styles.news}>
-            <Text style={styles.title}>{`V${version}更新内容：`}</Text>
-            {desc.map((line, place) => (
-              <Text key={place} style={styles.line}>
-                {line}
-              </Text>
-            ))}
-          </ScrollView>
-          <Button text="立即体验" style={styles.button} onPress={this.doUpdate} />
-          <CardClose color={Variable.white} onPress={() => this.hide()} />
-        </View>
-      </View>
+      <ScrollView style={styles.news}>
+        <Text style={styles.title}>{`V${version}更新内容：`}</Text>
+        {desc.map((line, place) => (
+          <Text key={place} style={styles.line}>
+            {line}
+          </Text>
+        ))}
+      </ScrollView>
     );
   }
 }
@@ -78,11 +71,13 @@ export class Upgrade extends Popup {
 const width = Variable.wWdith - 80;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  card: { width, borderRadius: 12, overflow: 'hidden', backgroundColor: Variable.white },
-  picture: { width, height: width * 0.46 },
-  news: { height: 180, paddingHorizontal: 24, marginTop: 16 },
+  picture: {
+    width,
+    height: width * 0.46,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
+  news: { height: 180 },
   title: { fontSize: Variable.font16, fontWeight: '600', color: Variable.black_five },
   line: { marginTop: 8, fontSize: Variable.font14, lineHeight: 22, color: Variable.dark_grey },
-  button: { margin: 24 },
 });

@@ -3,7 +3,7 @@ export type UpgradeInfo = {
   update?: boolean;
   must_update?: boolean;
   version: string;
-  desc?: string[];
+  desc?: string[] | null;
 };
 
 /** The end of the snooze as it is stored: 0, or local midnight as "2024-3-7 0:0:0". */

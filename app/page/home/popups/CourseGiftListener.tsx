@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { createRef } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { describeCourse } from '@/common/widgets/Course';
 import { Popup } from '@/common/widgets/Popup';
@@ -75,29 +75,19 @@ class CourseModal extends Popup {
           </View>
           <Text style={styles.note}>已获赠课程请在“我-已购买课程”中查看</Text>
           <View style={styles.buttons}>
-            <TouchableOpacity
-              style={[styles.button, styles.later]}
-              activeOpacity={0.8}
-              accessibilityRole="button"
+            <Button
+              outlined
+              text="稍后再说"
+              color={Variable.clear_blue_two}
+              style={styles.later}
               onPress={() => this.hide()}
-            >
-              <Text style={styles.laterText}>稍后再说</Text>
-            </TouchableOpacity>
-            <TouchableOpacity
+            />
+            <Button
+              text="现在去学习"
+              color={['rgb(14,129,244)', 'rgb(26,168,241)']}
               style={styles.now}
-              activeOpacity={0.8}
-              accessibilityRole="button"
               onPress={this.naviDetail}
-            >
-              <LinearGradient
-                colors={['rgb(14,129,244)', 'rgb(26,168,241)']}
-                start={{ x: 0, y: 0 }}
-                end={{ x: 1, y: 0 }}
-                style={styles.button}
-              >
-                <Text style={styles.nowText}>现在去学习</Text>
-              </LinearGradient>
-            </TouchableOpacity>
+            />
           </View>
         </View>
       </View>
@@ -107,7 +97,7 @@ class CourseModal extends Popup {
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', paddingHorizontal: 20 },
-  card: { borderRadius: 8, overflow: 'hidden', backgroundColor: Variable.white },
+  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: Variable.white },
   band: {
     height: 50,
     alignItems: 'center',
@@ -122,9 +112,6 @@ const styles = StyleSheet.create({
   detail: { fontSize: Variable.font12, color: Variable.warm_grey },
   note: { marginHorizontal: 20, fontSize: Variable.font12, color: Variable.warm_grey },
   buttons: { flexDirection: 'row', gap: 12, margin: 20 },
-  button: { height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
-  later: { flex: 1, borderWidth: 1, borderColor: Variable.clear_blue_two },
-  laterText: { fontSize: Variable.font15, color: Variable.clear_blue_two },
-  now: { flex: 2 },
-  nowText: { fontSize: Variable.font15, fontWeight: '600', color: Variable.white },
+  later: { flex: 2 },
+  now: { flex: 3 },
 });

@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { Popup } from '@/common/widgets/Popup';
+import { Sheet } from '@/common/widgets/Sheet';
 import type { Page } from '@/core/Page';
 import type { CouponRecord } from '@/core/types';
 import { IconFont } from '@/design/IconFont';
@@ -23,7 +22,7 @@ export type CouponOwner = Page<never> & {
 };
 
 /** The coupons that a purchase offers. */
-export class CouponModal extends Popup {
+export class CouponModal extends Sheet {
   private get owner() {
     return this.parent as unknown as CouponOwner;
   }
@@ -31,10 +30,9 @@ export class CouponModal extends Popup {
   override selfProps() {
     return {
       ...super.selfProps(),
-      coverScreen: true,
-      backdropOpacity: 0.6,
+      backdropPressToClose: false,
       backButtonClose: false,
-      style: { height: 420, backgroundColor: 'transparent' },
+      style: { height: 420 },
     };
   }
 
@@ -48,19 +46,20 @@ export class CouponModal extends Popup {
     owner.refreshNoData();
   }
 
+  override title() {
+    return '优惠券';
+  }
+
+  override buttons() {
+    return [{ text: '关闭', outlined: true, onPress: () => this.hide() }];
+  }
+
   override renderHeader() {
     return null;
   }
 
   override renderBody() {
-    const choices = [...(this.owner.coupons ?? []), NO_COUPON];
-    return (
-      <View style={styles.sheet}>
-        <Text style={styles.title}>优惠券</Text>
-        <ScrollView style={styles.choices}>{choices.map((one) => this.renderItem(one))}</ScrollView>
-        {this.renderFooter()}
-      </View>
-    );
+    return [...(this.owner.coupons ?? []), NO_COUPON].map((choice) => this.renderItem(choice));
   }
 
   renderItem(choice: CouponChoice) {
@@ -89,27 +88,9 @@ export class CouponModal extends Popup {
       </TouchableOpacity>
     );
   }
-
-  renderFooter() {
-    return <Button text="关闭" outlined style={styles.close} onPress={() => this.hide()} />;
-  }
 }
 
 const styles = StyleSheet.create({
-  sheet: {
-    flex: 1,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: Variable.white,
-  },
-  title: {
-    marginVertical: 18,
-    textAlign: 'center',
-    fontSize: Variable.font17,
-    fontWeight: '600',
-    color: Variable.black_five,
-  },
-  choices: { flex: 1, paddingHorizontal: 20 },
   row: {
     minHeight: 54,
     flexDirection: 'row',
@@ -120,5 +101,4 @@ const styles = StyleSheet.create({
   },
   name: { flex: 1, fontSize: Variable.font15, color: Variable.black_five },
   expiry: { fontSize: Variable.font12, color: Variable.warm_grey },
-  close: { margin: 16 },
 });
