@@ -123,7 +123,7 @@ export class Base<
   }
 
   /** Ends a timer, listener or player together with this object: at once when that has gone already. */
-  protected whenLeaving(leave: () => void): void {
+  whenLeaving(leave: () => void): void {
     if (this.hasLeft) leave();
     else this.__leaving.push(leave);
   }

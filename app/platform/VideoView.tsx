@@ -8,8 +8,8 @@ import { followPlaybackNotification, PLAYBACK_TITLE } from './playbackNotificati
 import { isAndroid } from './system';
 
 export type { PlaybackError };
-/** Without a kind the player finds out itself. */
-export type VideoSource = { uri: string; kind?: 'm3u8' | 'mp4' };
+/** Without a kind the player finds out itself. The name is for the playback notification. */
+export type VideoSource = { uri: string; kind?: 'm3u8' | 'mp4'; name?: string };
 /** Seconds. */
 export type VideoProgress = { currentTime: number; playableDuration: number; duration: number };
 
@@ -97,16 +97,16 @@ export class VideoView
   }
 
   private load() {
-    const { uri, kind } = this.props.source;
+    const { uri, kind, name } = this.props.source;
     const contentType = kind === 'm3u8' ? 'hls' : kind === 'mp4' ? 'progressive' : 'auto';
-    const metadata = { title: PLAYBACK_TITLE };
+    const metadata = { title: PLAYBACK_TITLE, artist: name };
     // iOS can't cache HLS streams.
     const player = createVideoPlayer({ uri, contentType, metadata, useCaching: isAndroid });
     this.ready = this.waiting = false;
     this.listen(player);
     this.stopNotification?.();
-    this.stopNotification = followPlaybackNotification((shown) => {
-      player.showNowPlayingNotification = shown;
+    this.stopNotification = followPlaybackNotification((wanted) => {
+      player.showNowPlayingNotification = wanted !== null;
     });
     const old = this.state.player;
     this.setState({ player }, () => old?.release());

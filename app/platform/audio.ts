@@ -44,8 +44,8 @@ export async function loadAudio(uri: string): Promise<AudioPlayer> {
       });
     });
 
-  const stopNotification = followPlaybackNotification((shown) =>
-    player.setActiveForLockScreen(shown, { title: PLAYBACK_TITLE }),
+  const stopNotification = followPlaybackNotification((name) =>
+    player.setActiveForLockScreen(name !== null, { title: PLAYBACK_TITLE, artist: name ?? '' }),
   );
   return {
     play: () => player.play(),

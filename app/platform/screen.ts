@@ -4,7 +4,7 @@ import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation
 import { StatusBar as SystemStatusBar } from 'react-native';
 import { VolumeManager } from 'react-native-volume-manager';
 
-import { isAndroid, onWindowChange, windowSize } from './system';
+import { isAndroid, isIOS, onWindowChange, windowSize } from './system';
 
 /** What the app may do to the phone's screen and sound. */
 export type BarStyle = 'dark-content' | 'light-content';
@@ -54,16 +54,24 @@ export function onOrientation(listener: (orientation: Orientation) => void): () 
   });
 }
 
-/** 0 to 1, for this app's window only. */
+/** 0 to 1, for this app's window; iPhones have one brightness for all apps. */
 export const getBrightness = (): Promise<number> => Brightness.getBrightnessAsync();
 
+/** iPhones don't remember what the user had chosen before this app changed it. */
+let chosenByUser: Promise<number> | undefined;
+
 export function setBrightness(value: number): void {
-  Brightness.setBrightnessAsync(value).catch(ignore);
+  if (isIOS) chosenByUser ??= getBrightness();
+  Promise.resolve(chosenByUser)
+    .then(() => Brightness.setBrightnessAsync(value))
+    .catch(ignore);
 }
 
-/** Hands brightness back to the system. iOS does so by itself when the phone is next locked. */
+/** Hands brightness back to the user. */
 export function restoreBrightness(): void {
-  Brightness.restoreSystemBrightnessAsync().catch(ignore);
+  if (isIOS) chosenByUser?.then(Brightness.setBrightnessAsync).catch(ignore);
+  else Brightness.restoreSystemBrightnessAsync().catch(ignore);
+  chosenByUser = undefined;
 }
 
 let isVolumeReady = false;
@@ -82,11 +90,18 @@ export function setVolume(value: number): void {
   volumeOfPhone().setVolume(value).catch(ignore);
 }
 
+/** Who listens shows the level: iPhones leave out their own then. */
 export function onVolume(listener: (value: number) => void): () => void {
   const subscription = volumeOfPhone().addVolumeListener(({ volume, type = 'music' }) => {
     if (type === 'music') listener(volume); // Android also tells of ringtones and alarms
   });
-  return () => subscription.remove();
+  const showSystemLevel = (enabled: boolean) =>
+    isIOS && VolumeManager.showNativeVolumeUI({ enabled }).catch(ignore);
+  showSystemLevel(false);
+  return () => {
+    subscription.remove();
+    showSystemLevel(true);
+  };
 }
 
 /** Keeps the screen on until the same owner lets go. */

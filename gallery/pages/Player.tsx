@@ -4,7 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Data } from '@/core/Data';
 import { Net } from '@/core/Net';
 import { Page } from '@/core/Page';
-import type { CourseDetailData, CourseScene } from '@/page/course/records';
+import type { CourseDetailData } from '@/page/course/records';
 import { DetailVideo, DetailVideo2 } from '@/page/player/DetailVideo';
 import type { CoursePlayerHost, PlayerHost } from '@/page/player/PlayerHost';
 import { VideoPlayer } from '@/page/player/VideoPlayer';
@@ -21,8 +21,6 @@ type Params = { courseID: number; fromPage?: string; playing?: boolean };
 export default class Course extends Page<Params, CourseDetailData> implements CoursePlayerHost {
   fullScreen = false;
   sceneID = Number(asked.get('lesson') ?? -1);
-  sceneVideos: CourseScene[] = [];
-  videoSize = 21;
   detailVideoReload = 0;
   private detailVideo = createRef<DetailVideo>();
 
@@ -51,10 +49,13 @@ export default class Course extends Page<Params, CourseDetailData> implements Co
   onShareDonate() {
     this.onShare();
   }
+  async changeFavorite() {
+    this.data.collect_status *= -1;
+    this._refresh();
+  }
 
   override renderPage() {
     const { video } = this.data;
-    this.sceneVideos = video.scene_video ?? [];
     const Player = this.detailVideoReload % 2 ? DetailVideo2 : DetailVideo;
     return (
       <View style={styles.page}>
@@ -77,7 +78,7 @@ export default class Course extends Page<Params, CourseDetailData> implements Co
 
   private renderLessons() {
     const main = { id: -1, name: this.data.video.name, status: this.data.video.status };
-    return [main, ...this.sceneVideos].map(({ id, name, status }) => (
+    return [main, ...(this.data.video.scene_video ?? [])].map(({ id, name, status }) => (
       <TouchableOpacity key={id} style={styles.lesson} onPress={() => this.play(id)}>
         <Text style={id === this.sceneID && styles.current}>
           {name} {status === 0 && '✓'}

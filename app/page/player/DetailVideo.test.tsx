@@ -34,12 +34,13 @@ const record = () =>
 class CoursePage extends Page<{ fromPage?: string }, CourseDetailData> implements CoursePlayerHost {
   fullScreen = false;
   sceneID = -1;
-  videoSize = 9;
   detailVideoReload = 0;
   detailVideo = createRef<DetailVideo>();
   course = record();
 
   chooseScene() {}
+  onShareDonate() {}
+  async changeFavorite() {}
   override renderPage() {
     this.data = this.course;
     return (
@@ -133,10 +134,10 @@ test('a screen that comes up over a lesson finds it quiet and the phone upright'
 test('with playing in the background on, the system learns of every new player', () => {
   PlayBackground.update(true);
   const { leave } = open();
-  expect(phone.deeds.at(-1)).toEqual({ what: 'playbackNotification', shown: true });
+  expect(phone.deeds.at(-1)).toEqual({ what: 'playbackNotification', name: '第一课' });
   leave();
   PlayBackground.update(false);
-  expect(phone.deeds.at(-1)).toEqual({ what: 'playbackNotification', shown: false });
+  expect(phone.deeds.at(-1)).toEqual({ what: 'playbackNotification', name: null });
 });
 
 test('watch time runs on while the page redraws and is reported once', async () => {

@@ -1,22 +1,38 @@
-import type { Base } from '@/core/Base';
+import { createRef } from 'react';
+
 import { SERVER_HOST } from '@/core/AppConfig';
+import type { Base } from '@/core/Base';
 import { Http } from '@/core/Http';
+import { LoginState } from '@/core/stores/LoginState';
 import { PlayBackground } from '@/core/stores/PlayBackground';
 import { VideoProcess } from '@/core/stores/VideoProcess';
 import { Analytics } from '@/platform/analytics';
 import { isAndroid } from '@/platform/system';
 
-import { courseProperties, isOnTrial, lessonOf, trialEndOf } from '../course/rules';
+import {
+  courseProperties,
+  isOnTrial,
+  lessonAfter,
+  lessonOf,
+  MAIN_VIDEO,
+  trialEndOf,
+} from '../course/rules';
 import { JoinPrompt } from '../course/sections/JoinPrompt';
-import { qualitiesOf, trialNotice } from './rules';
-import type { CoursePlayerHost, CoursePlayerProps } from './PlayerHost';
+import { VideoPlayBack } from './bars/VideoPlayBack';
+import { VideoShare } from './bars/VideoShare';
+import { VideoAutoPlay, VideoDonate, VideoLike } from './course/buttons';
+import { FavoriteToast } from './course/FavoriteToast';
+import { VideoFinish } from './course/VideoFinish';
+import { VideoSceneList } from './course/VideoSceneList';
+import type { CoursePlayer, CoursePlayerHost, CoursePlayerProps } from './PlayerHost';
 import type { PositionKey } from './ResumePoint';
+import { qualitiesOf, trialNotice } from './rules';
 import { VideoPlayer } from './VideoPlayer';
 
 type Props = CoursePlayerProps & { parent: Base<object> & CoursePlayerHost };
 
 /** Plays one lesson of a course. For another lesson the course page draws a new player. */
-export class DetailVideo extends VideoPlayer<Props> {
+export class DetailVideo extends VideoPlayer<Props> implements CoursePlayer {
   protected override courseID = this.props.courseID;
   protected override sceneID = this.props.sceneID || -1;
   private course = this.host.data;
@@ -27,6 +43,9 @@ export class DetailVideo extends VideoPlayer<Props> {
   private videoId = this.host.detailVideoReload;
   /** Nobody has said yet how long the trial lasts. */
   private showOnceToast = isOnTrial(this.course.info);
+
+  private favorite = createRef<FavoriteToast>();
+  private sceneList = createRef<VideoSceneList>();
 
   constructor(props: Props) {
     super(props);
@@ -45,11 +64,11 @@ export class DetailVideo extends VideoPlayer<Props> {
 
   override componentDidUpdate() {
     super.componentDidUpdate();
-    this.syncLearnTime(!this.isRunning, this.isRunning);
+    this.syncLearnTime(!this.isRunning);
   }
 
   protected override willUnmount() {
-    this.syncLearnTime(true, false);
+    this._reportTime();
     super.willUnmount();
   }
 
@@ -88,15 +107,39 @@ export class DetailVideo extends VideoPlayer<Props> {
   }
 
   onStop(): void {
+    this.leaveFullScreen();
     this.pause();
   }
 
+  // After the lesson
+
+  private onNext = () => {
+    const next = lessonAfter(this.props.video, this.sceneID);
+    if (next) this.changeScene(next.id);
+    else this.openNextCourse();
+  };
+
+  /** In full screen the phone stays as it lies. */
+  private openNextCourse() {
+    this.handsOver = true;
+    this.replaceScreen('LearnDetail', {
+      courseID: this.host.data.next_course.id,
+      playing: true,
+      playBackground: true,
+      isFullScreen: this.fullScreen,
+      fromPage: '首页家长都在看',
+    });
+  }
+
+  /** Neither another screen nor something of the page lies over the end of the lesson. */
+  private isAttended = () => this.isOnTop() && !this.isAway;
+
   // Reports
 
-  /** Closes and reports the open watch stretch, opens the next one, or both. */
-  syncLearnTime(close: boolean, restart = true): void {
+  /** Reports the open watch stretch, if that is to be closed, and opens one while a picture moves. */
+  syncLearnTime(close: boolean): void {
     if (close) this._reportTime();
-    if (restart) this.stretch.open();
+    if (this.isRunning) this.stretch.open();
   }
 
   protected override onReported(seconds: number) {
@@ -115,13 +158,8 @@ export class DetailVideo extends VideoPlayer<Props> {
 
   /** Counts as finished once the service knows; else the next play tells it again. */
   protected override async uploadCreditsSubmit(total: number, position: number) {
-    const { result } = await this.query('/video/v1/seen', {
-      t_id: this.courseID,
-      type: 1,
-      v_id: Math.max(this.sceneID, 0),
-      total,
-      duration: position,
-    });
+    const seen = { ...this.reported(), total, duration: position };
+    const { result } = await this.query('/video/v1/seen', seen);
     if (result.error !== 0) return;
     VideoProcess.updateFinish(this.courseID, this.sceneID, true);
     if (this.lesson) this.lesson.status = 0;
@@ -136,9 +174,9 @@ export class DetailVideo extends VideoPlayer<Props> {
 
   protected override onAppActive(isActive: boolean) {
     if (!isActive) this.position.interrupt(this.currentTime); // the system may end the app there
-    if (!this.playing || PlayBackground.playInBack) return;
-    if (!isActive && isAndroid) this.pause();
-    this.syncLearnTime(!isActive, isActive);
+    this.isAway = !isActive && !PlayBackground.playInBack;
+    if (this.isAway && isAndroid) this.pause();
+    this.syncLearnTime(this.isAway);
   }
 
   // What the base player asks
@@ -149,14 +187,8 @@ export class DetailVideo extends VideoPlayer<Props> {
   protected override defiSelf() {
     return isOnTrial(this.host.data.info) ? 'SD' : '';
   }
-  override getVideoMessage() {
-    return { size: this.host.videoSize, hasLowQuality: !isOnTrial(this.course.info) };
-  }
-  override getInfo() {
-    return { courseID: this.courseID, data: this.course };
-  }
-  override isShowDonate() {
-    return this.course.vip_give.c_lave !== -1;
+  protected override getVideoMessage() {
+    return { size: this.lesson?.size ?? 0, hasLowQuality: !isOnTrial(this.course.info) };
   }
   protected override addPlaybackListener() {
     return true;
@@ -166,9 +198,66 @@ export class DetailVideo extends VideoPlayer<Props> {
     return false;
   }
 
+  /** The main video and the lessons after it. */
+  lessons() {
+    const { video } = this.props;
+    return [{ ...video, id: MAIN_VIDEO }, ...(video.scene_video ?? [])];
+  }
+  protected override chooseScene = () => this.sceneList.current?.show();
+
+  // What is drawn
+
   protected override renderVideoMask() {
     const { info } = this.course;
-    return isOnTrial(info) && <JoinPrompt {...trialEndOf(info)} onPress={this.props.naviBuyVip} />;
+    if (isOnTrial(info))
+      return <JoinPrompt {...trialEndOf(info)} onPress={this.props.naviBuyVip} />;
+    return (
+      !info.is_show_sell && (
+        <VideoFinish
+          hasLesson={lessonAfter(this.props.video, this.sceneID) !== undefined}
+          hasCourse={this.hasNextCourse()}
+          isAttended={this.isAttended}
+          onNext={this.onNext}
+          onReply={() => this.seekTo(0)}
+        />
+      )
+    );
+  }
+
+  private hasNextCourse = () => this.host.data.next_course?.id > 0;
+
+  protected override renderButtons() {
+    const { host } = this;
+    const canGive = (host.data.vip_give?.c_lave ?? -1) !== -1;
+    return (
+      <>
+        {this.fullScreen && !LoginState.getVisitorState() && (
+          <VideoLike isFavorite={this.isFavorite()} onPress={this.onLike} />
+        )}
+        {canGive && <VideoDonate onPress={() => host.onShareDonate()} />}
+        <VideoPlayBack parent={this} />
+        {this.hasNextCourse() && <VideoAutoPlay player={this} />}
+        <VideoShare host={host} />
+      </>
+    );
+  }
+
+  private isFavorite = () => this.host.data.collect_status !== -1;
+
+  private onLike = async () => {
+    const before = this.isFavorite();
+    await this.host.changeFavorite();
+    if (this.isFavorite() !== before) this.favorite.current?.show(!before);
+  };
+
+  protected override renderSheets() {
+    return (
+      <>
+        {super.renderSheets()}
+        <VideoSceneList ref={this.sceneList} parent={this} />
+        <FavoriteToast ref={this.favorite} parent={this} />
+      </>
+    );
   }
 
   protected override showToast() {

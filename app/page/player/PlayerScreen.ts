@@ -21,14 +21,14 @@ export type PlayerProps = {
   progressUpdateInterval?: number;
 };
 
+/** The player that each screen made last: it takes over the phone as its predecessor leaves it. */
+const newest = new WeakMap<PlayerHost, object>();
+
 /**
  * The half of a player that is the same whatever it plays: its place on the screen, a box of 16:9 or
  * the whole window, and the controls that come and go over the picture.
  */
 export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> extends Area<Props> {
-  /** The player that was made last: it takes over the screen as its predecessor leaves it. */
-  private static newest?: object;
-
   abstract playing: boolean;
 
   fullScreen = this.host.fullScreen || Boolean(this.props.isFullScreen);
@@ -36,6 +36,8 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
   hideFullScreen = false;
   /** Full screen: the picture hears no touches. */
   isLockScreen = false;
+  /** Another screen takes this one's place and keeps the phone as it lies. */
+  protected handsOver = false;
   /** The controls are hidden. */
   private hideAll = false;
   /** When the video is paused for the first time, the controls stay: somebody may look for "play". */
@@ -48,7 +50,7 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
 
   constructor(props: Props) {
     super(props);
-    PlayerScreen.newest = this;
+    newest.set(this.host, this);
   }
 
   get host(): PlayerHost {
@@ -67,9 +69,7 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
 
   protected override willUnmount() {
     clearTimeout(this.hideTimer);
-    if (PlayerScreen.newest !== this) return;
-    PlayerScreen.newest = undefined;
-    if (!this.fullScreen) return;
+    if (newest.get(this.host) !== this || this.handsOver || !this.fullScreen) return;
     this.fullScreen = false;
     this.takeScreen();
   }
@@ -94,11 +94,16 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
     StatusBar.setHidden(false);
   }
 
+  /** The phone stands upright again, and the screen shows what else it has. */
+  leaveFullScreen(): void {
+    if (this.fullScreen) this.changeScreen();
+  }
+
   /** The back key: true when it has left full screen. */
   onBackAndroid(): boolean {
-    if (!this.fullScreen) return false;
-    this.changeScreen();
-    return true;
+    const isUsed = this.fullScreen;
+    this.leaveFullScreen();
+    return isUsed;
   }
 
   /** Before the screen closes from within the player. */
@@ -111,8 +116,13 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
     this.naviBack();
   }
 
+  /** Locked, the picture only brings back the button that unlocks it. */
+  get isLocked(): boolean {
+    return this.fullScreen && this.isLockScreen;
+  }
+
   onScreenPress(): void {
-    if (this.fullScreen && this.isLockScreen) this.videoLock.current?.showAutoHide();
+    if (this.isLocked) this.videoLock.current?.showAutoHide();
     else if (this.hideAll) this.showControls();
     else this.autoHide();
   }
@@ -134,7 +144,7 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
   /** Shows the controls until they are hidden. */
   autoShow(): void {
     if (this.fullScreen) StatusBar.setHidden(false);
-    if (this.fullScreen && this.isLockScreen) return;
+    if (this.isLocked) return;
     clearTimeout(this.hideTimer);
     this.control.current?.show();
     this.topControl.current?.show();
@@ -152,7 +162,7 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
   }
 
   /** The whole window, or 16:9 across the screen. */
-  protected size() {
+  size() {
     const width = this.width();
     return this.fullScreen ? windowSize() : { width, height: (width / 16) * 9 };
   }

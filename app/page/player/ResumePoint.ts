@@ -10,10 +10,15 @@ export type PositionKey = [video: number | string, lesson: number | string];
 export class ResumePoint {
   constructor(private readonly key: () => PositionKey | null) {}
 
-  /** For a stream that has just been loaded: where this player is, else where the last one was left. */
-  async find(position: number): Promise<number> {
+  /**
+   * For a stream that has just been loaded: where this player is, else where the last one was left.
+   * That may have been a longer one: who has let the membership end gets the trial.
+   */
+  async find(position: number, duration: number): Promise<number> {
     const key = this.key();
-    return position || (key ? VideoProcess.getProcess(...key) : 0);
+    if (position || !key) return position;
+    const kept = await VideoProcess.getProcess(...key);
+    return duration > 0 && kept >= Math.floor(duration) ? 0 : kept;
   }
 
   /** The player goes. One that hasn't played yet leaves what is kept as it is. */

@@ -1,28 +1,29 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createRef, type ContextType, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView, type Edges } from 'react-native-safe-area-context';
 
 import { Event } from '@/core/Event';
 import { Net, type NetType } from '@/core/Net';
-import { PlayBackground } from '@/core/stores/PlayBackground';
-import { VideoProcess } from '@/core/stores/VideoProcess';
 import { Wifi } from '@/core/stores/Wifi';
 import { keepAwake, letSleep } from '@/platform/screen';
-import { VideoView } from '@/platform/VideoView';
 
-import type { CourseDetailData } from '../course/records';
 import { VideoControl } from './bars/VideoControl';
+import { VideoPlayBack } from './bars/VideoPlayBack';
+import { VideoShare } from './bars/VideoShare';
 import { VideoTopControl } from './bars/VideoTopControl';
+import { VideoGesture } from './gestures/VideoGesture';
 import { VideoLoadError, VideoNoWifi } from './overlays/covers';
-import { FavoriteToast } from './overlays/FavoriteToast';
 import { VideoLock } from './overlays/VideoLock';
 import { VideoStatus } from './overlays/VideoStatus';
 import { VideoToasts } from './overlays/VideoToasts';
-import { Playback } from './Playback';
-import { onNetwork } from './rules';
 import type { PlayerProps } from './PlayerScreen';
-import { VideoSheets } from './sheets/VideoSheets';
+import { VideoType } from './records';
+import { onNetwork } from './rules';
+import { VideoDefi } from './sheets/VideoDefi';
+import { VideoRateNew } from './sheets/VideoRateNew';
+import { VideoRates } from './sheets/VideoRates';
+import { WatchedPlayback } from './WatchedPlayback';
 
 /** A network that is gone for a moment, as in a lift, is no reason to stop. */
 const NETWORK_GAP_MS = 3000;
@@ -31,9 +32,10 @@ const BESIDE_THE_CAMERA: Edges = ['left', 'right'];
 
 /**
  * The video player that screens embed: the picture with all that lies over it, and what the phone
- * allows it to do. `PlayerScreen` is its place on the screen, `Playback` how it plays.
+ * allows it to do. `PlayerScreen` is its place on the screen, `Playback` how it plays and
+ * `WatchedPlayback` what is reported of it.
  */
-export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playback<Props> {
+export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends WatchedPlayback<Props> {
   static override contextType = NavigationContext;
 
   /** The user lets this player go on over mobile data. */
@@ -42,8 +44,9 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
   private readonly awakeKey = `VideoPlayer${Date.now()}`;
 
   private noWifi = createRef<VideoNoWifi>();
-  private favorite = createRef<FavoriteToast>();
-  private sheets = createRef<VideoSheets>();
+  private defiSheet = createRef<VideoDefi>();
+  private rateSheet = createRef<VideoRates>();
+  private rateRow = createRef<VideoRateNew>();
 
   protected override didMount() {
     super.didMount();
@@ -61,11 +64,6 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
   protected override takeScreen(): void {
     super.takeScreen();
     this.screen?.setOptions({ navigationBarHidden: this.fullScreen });
-  }
-
-  /** As far as the player knows, a picture moves. */
-  protected get isRunning(): boolean {
-    return this.playing && !this.refreshByError;
   }
 
   override componentDidUpdate() {
@@ -88,11 +86,10 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
 
   /** Another screen has come up over this one, as when a link arrives: it stands upright and is quiet. */
   private onCovered = () => {
-    this.onBackAndroid();
+    if (this.handsOver) return;
+    this.leaveFullScreen();
     if (!this.playsInBackground()) this.pause();
   };
-
-  private playsInBackground = () => this.addPlaybackListener() && PlayBackground.playInBack;
 
   private onNetChange = (type: NetType) => {
     clearTimeout(this.netTimer);
@@ -122,34 +119,21 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
   }
 
   /** The user may press play now; from the next load on the stream spares the data plan. */
-  agreeToMobile(): void {
+  private agreeToMobile = () => {
     this.notifyNetMobile = true;
     if (this.getVideoMessage()?.hasLowQuality) this.defi = 'LD';
-  }
-
-  /** The first picture is there: the last moment to ask before mobile data is used up. */
-  private onReadyForDisplay = () => {
-    if (!this.playing) this.status.current?.hide();
-    if (Net.getNet() === Net.MOBILE && !this.mayUseMobile()) this.takeNetwork(Net.MOBILE);
   };
 
-  /** The retry of the error view. */
-  refreshError(): void {
+  /** The last moment to ask before mobile data is used up. */
+  protected override onReadyForDisplay() {
+    if (!this.playing) this.status.current?.hide();
+    if (Net.getNet() === Net.MOBILE && !this.mayUseMobile()) this.takeNetwork(Net.MOBILE);
+  }
+
+  private refreshError = () => {
     if (Net.getNet() === Net.NONE) this.showMsg('当前网络不可用，请检查网络');
     else this.reload();
-  }
-
-  chooseRate(): void {
-    this.sheets.current?.chooseRate();
-  }
-
-  chooseDefi(): void {
-    this.sheets.current?.chooseDefi();
-  }
-
-  showFavorite(isFavorite: boolean): void {
-    this.favorite.current?.show(isFavorite);
-  }
+  };
 
   // What is drawn
 
@@ -164,70 +148,90 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
   private renderError() {
     return (
       <>
-        <VideoLoadError parent={this} show isNoNet={Net.getNet() === Net.NONE} />
-        <VideoTopControl parent={this} hideOther />
+        <VideoLoadError
+          parent={this}
+          show
+          isNoNet={Net.getNet() === Net.NONE}
+          onRetry={this.refreshError}
+        />
+        {this.beside(<VideoTopControl parent={this} />)}
       </>
     );
   }
 
-  /** Later ones lie above earlier ones. */
+  /** Later ones lie above earlier ones: whatever covers the picture, the way back works. */
   private renderPlayer() {
     return (
       <>
-        <Pressable accessible={false} style={styles.fill} onPress={() => this.onScreenPress()}>
+        <VideoGesture parent={this}>
           {this.renderVideo()}
           <VideoStatus ref={this.status} parent={this} />
-          {this.videoEnd && this.renderVideoMask()}
-        </Pressable>
-        <SafeAreaView
-          pointerEvents="box-none"
-          mode="margin"
-          edges={this.fullScreen ? BESIDE_THE_CAMERA : []}
-          style={styles.fill}
-        >
-          {this.renderControls()}
-        </SafeAreaView>
+        </VideoGesture>
+        {this.beside(this.renderControls())}
+        {this.videoEnd && this.renderVideoMask()}
+        <VideoNoWifi
+          ref={this.noWifi}
+          parent={this}
+          size={this.getVideoMessage()?.size}
+          onAgree={this.agreeToMobile}
+        />
+        {this.beside(
+          <>
+            <VideoTopControl ref={this.topControl} parent={this}>
+              {this.renderButtons()}
+            </VideoTopControl>
+            {this.renderSheets()}
+            <VideoToasts ref={this.toasts} />
+          </>,
+        )}
       </>
     );
   }
+
+  private beside = (controls: ReactNode) => (
+    <SafeAreaView
+      pointerEvents="box-none"
+      mode="margin"
+      edges={this.fullScreen ? BESIDE_THE_CAMERA : []}
+      style={styles.fill}
+    >
+      {controls}
+    </SafeAreaView>
+  );
 
   private renderControls() {
+    const hasQualities = this.getVideoType() === VideoType.M3U8;
     return (
       <>
-        <FavoriteToast ref={this.favorite} parent={this} />
-        <VideoControl ref={this.control} parent={this} />
+        <VideoControl
+          ref={this.control}
+          parent={this}
+          onRate={() => (this.fullScreen ? this.rateSheet : this.rateRow).current?.show()}
+          onDefi={hasQualities ? () => this.defiSheet.current?.show() : undefined}
+          onScene={this.chooseScene}
+        />
         <VideoLock ref={this.videoLock} parent={this} />
-        <VideoNoWifi ref={this.noWifi} parent={this} />
-        <VideoTopControl ref={this.topControl} parent={this} />
-        <VideoSheets ref={this.sheets} parent={this} />
-        <VideoToasts ref={this.toasts} />
       </>
     );
   }
 
-  private renderVideo() {
+  /** At the right end of the top bar. */
+  protected renderButtons(): ReactNode {
     return (
-      <VideoView
-        ref={this.video}
-        style={styles.fill}
-        source={{ uri: this.m3u8, kind: this.getVideoType() }}
-        paused={!this.playing}
-        rate={VideoProcess.getRateValue()}
-        volume={this.props.volume || 1}
-        muted={this.props.muted}
-        fit={this.fullScreen ? 'contain' : 'stretch'}
-        playInBackground={this.playsInBackground()}
-        progressInterval={this.props.progressUpdateInterval}
-        onLoadStart={() => this.status.current?.show()}
-        onLoad={this.onLoadMetaData}
-        onReady={this.onReadyForDisplay}
-        onProgress={this.onProgress}
-        onSeek={() => this.status.current?.show()}
-        onStalled={this.onStalled}
-        onResumed={() => this.status.current?.hide()}
-        onEnd={this.onEnd}
-        onError={this.onError}
-      />
+      <>
+        <VideoPlayBack parent={this} />
+        <VideoShare host={this.host} />
+      </>
+    );
+  }
+
+  protected renderSheets(): ReactNode {
+    return (
+      <>
+        <VideoDefi ref={this.defiSheet} parent={this} />
+        <VideoRates ref={this.rateSheet} parent={this} />
+        <VideoRateNew ref={this.rateRow} parent={this} />
+      </>
     );
   }
 
@@ -239,26 +243,18 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Playba
   // What subclasses say about their videos
 
   /** The megabytes of the whole stream, and whether it comes in a quality that needs fewer. */
-  getVideoMessage(): { size: number; hasLowQuality?: boolean } | undefined {
+  protected getVideoMessage(): { size: number; hasLowQuality?: boolean } | undefined {
     return undefined;
   }
-  /** The course that the star in full screen makes a favourite. */
-  getInfo(): { courseID: number | string; data: CourseDetailData } | undefined {
-    return undefined;
-  }
-  isShowDonate(): boolean {
-    return false;
-  }
-  /** May play on in the background, if the user wants that. */
-  protected addPlaybackListener(): boolean {
-    return false;
-  }
+  /** Opens the list of lessons, for players that have one. */
+  protected chooseScene?: () => void;
   protected hearsNetwork(): boolean {
     return true;
   }
 }
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden', backgroundColor: '#000' },
+  /** What a swipe changes is shown over the page below the picture. */
+  box: { zIndex: 1, backgroundColor: '#000' },
   fill: StyleSheet.absoluteFill,
 });

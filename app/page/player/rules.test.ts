@@ -18,7 +18,7 @@ test.each([
   [0, 0, false, '0.00'],
   [5, 0, false, '0.00'],
 ])('at %p of %p seconds a video is watched: %p, reported as %p', (position, total, whole, part) => {
-  expect(isWatched(position, total)).toBe(whole);
+  expect(isWatched(position, total, 0.98)).toBe(whole);
   expect(watchedPart(position, total)).toBe(part);
 });
 

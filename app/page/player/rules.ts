@@ -5,9 +5,8 @@ import type { CourseInfo, Lesson } from '../course/records';
 import { isOnTrial } from '../course/rules';
 import type { DefinitionOption } from './records';
 
-/** Seen to the end: what is left are the closing words. */
-export const isWatched = (position: number, total: number): boolean =>
-  total > 0 && position / total >= 0.98;
+export const isWatched = (position: number, total: number, from: number): boolean =>
+  total > 0 && position / total >= from;
 
 /** The watched part as reports write it: "0.50". */
 export const watchedPart = (position: number, total: number): string =>
@@ -72,4 +71,12 @@ const twoDigits = (number: number) => String(number).padStart(2, '0');
 export function trialNotice(duration: number): string {
   const seconds = Math.round(duration);
   return `可试看${twoDigits(Math.floor(seconds / 60))}分${twoDigits(seconds % 60)}秒`;
+}
+
+/** The direction of a swipe over the picture; undefined as long as it isn't clear. */
+export function swipeOf(dx: number, dy: number): 'upDown' | 'sideways' | undefined {
+  if (Math.abs(dy) <= 20 && Math.abs(dx) <= 40) return undefined;
+  const slope = Math.abs(dx / dy);
+  if (slope < 0.8) return 'upDown';
+  return slope > 3 ? 'sideways' : undefined;
 }

@@ -10,15 +10,22 @@ import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
 import { VideoAnimated } from '../overlays/VideoAnimated';
+import type { Playback } from '../Playback';
 import { rateLabel } from '../rules';
-import { VideoType } from '../records';
-import type { VideoPlayer } from '../VideoPlayer';
 import { VideoButton } from './VideoButton';
+
+type Props = {
+  parent: Playback;
+  /** What each opens. Without it there is no such button; the last two are for full screen. */
+  onRate?: () => void;
+  onDefi?: () => void;
+  onScene?: () => void;
+};
 
 const defiList: Record<string, string> = { BD: '超清', HD: '高清', SD: '标清', LD: '流畅' };
 
-/** The bar along the picture's lower edge: play, position, speed, quality, full screen. */
-export class VideoControl extends Area<{ parent: VideoPlayer }> {
+/** The bar along the picture's lower edge: play, position, speed, quality, lessons, full screen. */
+export class VideoControl extends Area<Props> {
   private fade = createRef<VideoAnimated>();
   /** Seconds; 0 until the length is known. */
   private originalDuration = 0;
@@ -27,6 +34,8 @@ export class VideoControl extends Area<{ parent: VideoPlayer }> {
   private process = 0;
   /** The slider stays under the finger while the video plays on. */
   private dragging = false;
+  /** The second that a swipe over the picture has reached. */
+  private target?: number;
 
   /** What nobody sees is not redrawn with every progress report. */
   private isShown = true;
@@ -52,6 +61,12 @@ export class VideoControl extends Area<{ parent: VideoPlayer }> {
     if (this.isShown) this._refresh();
   }
 
+  /** Shows where a swipe would lead, whatever the video reports; without a second the position again. */
+  showTarget(seconds?: number): void {
+    this.target = seconds;
+    this._refresh();
+  }
+
   private onDragging = () => {
     this.dragging = true;
     this.props.parent.autoShow();
@@ -59,9 +74,7 @@ export class VideoControl extends Area<{ parent: VideoPlayer }> {
 
   private onDragProcess = (process: number) => {
     this.dragging = false;
-    const target = this.originalDuration * process;
-    this.updateProcess(target);
-    this.props.parent.seekTo(target);
+    this.props.parent.seekTo(this.originalDuration * process);
     this.props.parent.autoHide(7);
   };
 
@@ -98,7 +111,8 @@ export class VideoControl extends Area<{ parent: VideoPlayer }> {
           {this.renderPlay()}
           <View style={styles.gap} />
           {this.renderRate()}
-          {this.renderDefi()}
+          {this.renderChoice(defiList[this.props.parent.defi], '清晰度', this.props.onDefi)}
+          {this.renderChoice('选集', '选集', this.props.onScene)}
           {this.renderZoom()}
         </View>
       </View>
@@ -118,15 +132,16 @@ export class VideoControl extends Area<{ parent: VideoPlayer }> {
   }
 
   private renderProcess() {
+    const { target, originalDuration } = this;
     return (
       <>
-        <Text style={styles.time}>{formatTime(this.curTime)}</Text>
+        <Text style={styles.time}>{formatTime(target ?? this.curTime)}</Text>
         <Slider
           {...browserThumb}
           accessibilityLabel="播放进度"
           style={styles.slider}
-          disabled={!this.originalDuration}
-          value={this.process}
+          disabled={!originalDuration}
+          value={target === undefined ? this.process : target / originalDuration}
           minimumTrackTintColor={Variable.light_oragge}
           maximumTrackTintColor="rgba(255,255,255,0.4)"
           thumbTintColor={Variable.light_oragge}
@@ -136,28 +151,20 @@ export class VideoControl extends Area<{ parent: VideoPlayer }> {
           onSlidingStart={this.onDragging}
           onSlidingComplete={this.onDragProcess}
         />
-        <Text style={styles.time}>{formatTime(this.originalDuration)}</Text>
+        <Text style={styles.time}>{formatTime(originalDuration)}</Text>
       </>
     );
   }
 
-  private renderRate() {
-    return (
-      <VideoButton label="播放速度" onPress={() => this.props.parent.chooseRate()}>
-        <Text style={styles.text}>{rateLabel(VideoProcess.getRate())}</Text>
-      </VideoButton>
-    );
-  }
+  private renderRate = () =>
+    this.renderChoice(rateLabel(VideoProcess.getRate()), '播放速度', this.props.onRate);
 
-  private renderDefi() {
-    const { parent } = this.props;
-    if (parent.getVideoType() !== VideoType.M3U8) return null;
-    return (
-      <VideoButton label="清晰度" onPress={() => parent.chooseDefi()}>
-        <Text style={styles.text}>{defiList[parent.defi]}</Text>
+  private renderChoice = (text: string | undefined, label: string, onPress?: () => void) =>
+    onPress && (
+      <VideoButton label={label} onPress={onPress}>
+        <Text style={styles.text}>{text}</Text>
       </VideoButton>
     );
-  }
 
   private renderZoom() {
     const { parent } = this.props;
@@ -173,7 +180,7 @@ export class VideoControl extends Area<{ parent: VideoPlayer }> {
   }
 }
 
-const formatTime = (seconds: number) => Format.formatTime(Math.round(seconds));
+export const formatTime = (seconds: number) => Format.formatTime(Math.round(seconds));
 
 const THUMB = 12;
 /** In the browser the slider takes its thumb's size as a style. */

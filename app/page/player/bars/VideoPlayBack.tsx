@@ -7,18 +7,18 @@ import {
   showPlaybackNotification,
 } from '@/platform/playbackNotification';
 
-import type { VideoPlayer } from '../VideoPlayer';
+import type { Playback } from '../Playback';
 import { VideoButton } from './VideoButton';
 
 /** Lets the sound go on while the app is in the background. */
-export class VideoPlayBack extends Area<{ parent: VideoPlayer }> {
+export class VideoPlayBack extends Area<{ parent: Playback }> {
   private onPress = () => {
     const { parent } = this.props;
     const isOn = !PlayBackground.playInBack;
     PlayBackground.update(isOn);
     GA.event(GA.CATE_LEARN, 'ClickVideoBackground', isOn ? 'on' : 'off');
     parent.showVideoToast(isOn ? '后台播放已开启' : '后台播放已关闭', parent.fullScreen);
-    void (isOn ? showPlaybackNotification() : hidePlaybackNotification());
+    void (isOn ? showPlaybackNotification(parent.videoName) : hidePlaybackNotification());
     parent._refresh(); // the video view has to know
   };
 

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { createRef } from 'react';
+import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Area } from '@/core/Area';
@@ -7,18 +7,19 @@ import { Variable } from '@/design/Variable';
 import { isAndroid } from '@/platform/system';
 
 import { VideoAnimated } from '../overlays/VideoAnimated';
-import type { VideoPlayer } from '../VideoPlayer';
-import { VideoBack, VideoDonate, VideoShare } from './buttons';
-import { VideoLike } from './VideoLike';
-import { VideoPlayBack } from './VideoPlayBack';
+import type { PlayerScreen } from '../PlayerScreen';
+import { VideoButton } from './VideoButton';
 
 type Props = {
-  parent: VideoPlayer;
-  /** Nothing but the way back. */
-  hideOther?: boolean;
+  parent: PlayerScreen;
+  /** The buttons at its right end. */
+  children?: ReactNode;
 };
 
-/** The bar along the picture's upper edge. In portrait the way back stays when the controls hide. */
+/**
+ * The bar along the picture's upper edge: the way back and the player's own buttons. In portrait the
+ * way back stays when the controls hide.
+ */
 export class VideoTopControl extends Area<Props> {
   private bar = createRef<VideoAnimated>();
   private buttons = createRef<VideoAnimated>();
@@ -34,7 +35,7 @@ export class VideoTopControl extends Area<Props> {
   }
 
   override renderArea() {
-    const { parent, hideOther } = this.props;
+    const { parent, children } = this.props;
     return (
       <VideoAnimated ref={this.bar} style={[styles.bar, parent.fullScreen && styles.wide]}>
         <LinearGradient
@@ -42,16 +43,11 @@ export class VideoTopControl extends Area<Props> {
           colors={['rgba(0,0,0,0.65)', 'rgba(0,0,0,0)']}
           style={StyleSheet.absoluteFill}
         />
-        <VideoBack player={parent} />
+        <VideoButton label="返回" icon="Arrow" size={24} onPress={() => parent.leave()} />
         <View style={styles.gap} />
-        {!hideOther && (
-          <VideoAnimated ref={this.buttons} style={styles.buttons}>
-            {parent.fullScreen && <VideoLike parent={parent} />}
-            {parent.isShowDonate() && <VideoDonate player={parent} />}
-            <VideoPlayBack parent={parent} />
-            <VideoShare player={parent} />
-          </VideoAnimated>
-        )}
+        <VideoAnimated ref={this.buttons} style={styles.buttons}>
+          {children}
+        </VideoAnimated>
       </VideoAnimated>
     );
   }

@@ -4,9 +4,9 @@ import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'rea
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 
-import type { VideoPlayer } from '../VideoPlayer';
+import type { Playback } from '../Playback';
 
-export type CoverProps = { parent: VideoPlayer; show?: boolean };
+export type CoverProps = { parent: Playback; show?: boolean };
 
 /** What covers the whole picture to say how playback stands. */
 export class VideoCover<Props extends CoverProps = CoverProps> extends Area<Props> {

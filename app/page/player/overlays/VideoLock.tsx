@@ -5,11 +5,11 @@ import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
-import type { VideoPlayer } from '../VideoPlayer';
+import type { PlayerScreen } from '../PlayerScreen';
 import { VideoAnimated } from './VideoAnimated';
 
 /** Full screen: keeps the picture from hearing touches, as when a child holds the phone. */
-export class VideoLock extends Area<{ parent: VideoPlayer }> {
+export class VideoLock extends Area<{ parent: PlayerScreen }> {
   private fade = createRef<VideoAnimated>();
   private timer?: ReturnType<typeof setTimeout>;
 

@@ -2,7 +2,7 @@ import { createRef } from 'react';
 
 import { Area } from '@/core/Area';
 
-import type { VideoPlayer } from '../VideoPlayer';
+import type { Playback } from '../Playback';
 import { VideoLoading, VideoPlayNow } from './covers';
 
 /** What is over sooner shows no cover. */
@@ -11,7 +11,7 @@ const MOMENT_MS = 300;
 const GAP_MS = 5000;
 
 /** Says that the stream is loading: the first time with what will play, later in a few words. */
-export class VideoStatus extends Area<{ parent: VideoPlayer }> {
+export class VideoStatus extends Area<{ parent: Playback }> {
   private playNow = createRef<VideoPlayNow>();
   private loading = createRef<VideoLoading>();
   private lastTime = 0;

@@ -27,7 +27,9 @@ export class VideoPlayNow extends VideoCover {
 }
 
 /** Stands in the player's place after a failure. */
-export class VideoLoadError extends VideoCover<CoverProps & { isNoNet: boolean }> {
+export class VideoLoadError extends VideoCover<
+  CoverProps & { isNoNet: boolean; onRetry: () => void }
+> {
   protected override renderContent() {
     return (
       <>
@@ -36,14 +38,20 @@ export class VideoLoadError extends VideoCover<CoverProps & { isNoNet: boolean }
             ? '当前网络不可用，请检查网络'
             : '视频播放失败或已下架，请点击重试 或 退出重进'}
         </Text>
-        <CoverButton text="刷新重试" onPress={() => this.props.parent.refreshError()} />
+        <CoverButton text="刷新重试" onPress={this.props.onRetry} />
       </>
     );
   }
 }
 
+type NoWifiProps = CoverProps & {
+  /** The megabytes of the whole stream, if known. */
+  size?: number;
+  onAgree: () => void;
+};
+
 /** Asks before a video uses up the user's data plan. */
-export class VideoNoWifi extends VideoCover {
+export class VideoNoWifi extends VideoCover<NoWifiProps> {
   protected override opacity = 0.9;
 
   /** Answered by the user, or by wifi: the controls come back. */
@@ -61,18 +69,18 @@ export class VideoNoWifi extends VideoCover {
 
   private onPress = () => {
     this.hide();
-    this.props.parent.agreeToMobile();
+    this.props.onAgree();
   };
 
   protected override renderContent() {
-    const { duration, currentTime } = this.props.parent;
-    const video = this.props.parent.getVideoMessage();
+    const { size, parent } = this.props;
+    const { duration, currentTime } = parent;
     const isChecked = Wifi.get('isChecked');
     return (
       <>
         <Text style={styles.cost}>
-          {video
-            ? `正在使用非WiFi网络，播完预计消耗${megabytesLeft(video.size, currentTime, duration)}M`
+          {size
+            ? `正在使用非WiFi网络，播完预计消耗${megabytesLeft(size, currentTime, duration)}M`
             : '省流继续观看'}
         </Text>
         <TouchableOpacity

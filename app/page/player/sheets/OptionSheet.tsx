@@ -1,26 +1,30 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { ModalBox } from '@/common/widgets/ModalBox';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 
-import type { VideoPlayer } from '../VideoPlayer';
+import type { PlayerScreen } from '../PlayerScreen';
 
-type Option = { id: string; name: string };
+type AnyOption = { id: string | number; name: string };
 
 /** Full screen: a column of choices along the right edge. */
-export abstract class OptionSheet extends Area<{ parent: VideoPlayer }> {
+export abstract class OptionSheet<
+  Option extends AnyOption,
+  Player extends PlayerScreen = PlayerScreen,
+> extends Area<{ parent: Player }> {
   private isShown = false;
 
   protected abstract options(): Option[];
-  protected abstract current(): string;
-  protected abstract onPress(id: string): void;
+  protected abstract current(): Option['id'];
+  protected abstract onPress(id: Option['id']): void;
 
-  show(): void {
+  show = (): void => {
     this.isShown = true;
     this.props.parent.autoHide();
     this._refresh();
-  }
+  };
 
   private close = () => {
     if (!this.isShown) return;
@@ -49,22 +53,26 @@ export abstract class OptionSheet extends Area<{ parent: VideoPlayer }> {
     );
   }
 
-  private renderOption({ id, name }: Option) {
-    const isCurrent = id === this.current();
+  private renderOption(option: Option) {
+    const isCurrent = option.id === this.current();
     return (
       <TouchableOpacity
-        key={id}
+        key={option.id}
         role="radio"
         aria-checked={isCurrent}
         style={styles.option}
         onPress={() => {
-          this.onPress(id);
+          this.onPress(option.id);
           this.close();
         }}
       >
-        <Text style={[styles.text, isCurrent && styles.current]}>{name}</Text>
+        {this.renderName(option, isCurrent)}
       </TouchableOpacity>
     );
+  }
+
+  protected renderName({ name }: Option, isCurrent: boolean): ReactNode {
+    return <Text style={[styles.text, isCurrent && styles.current]}>{name}</Text>;
   }
 }
 

@@ -5,10 +5,10 @@ import { VideoProcess } from '@/core/stores/VideoProcess';
 import { Variable } from '@/design/Variable';
 
 import { rateLabel } from '../rules';
-import type { VideoPlayer } from '../VideoPlayer';
+import type { Playback } from '../Playback';
 
 /** The speeds in a row over the small picture. */
-export class VideoRateNew extends Area<{ parent: VideoPlayer }> {
+export class VideoRateNew extends Area<{ parent: Playback }> {
   private isShow = false;
 
   show = (): void => this.change(true);

@@ -1,6 +1,6 @@
 import { createRef } from 'react';
+import { StyleSheet } from 'react-native';
 
-import { LoginState } from '@/core/stores/LoginState';
 import { PlayBackground } from '@/core/stores/PlayBackground';
 import { VideoProcess } from '@/core/stores/VideoProcess';
 import { Analytics } from '@/platform/analytics';
@@ -8,21 +8,25 @@ import {
   hidePlaybackNotification,
   showPlaybackNotification,
 } from '@/platform/playbackNotification';
-import type { PlaybackError, VideoProgress, VideoView } from '@/platform/VideoView';
+import { VideoView, type PlaybackError, type VideoProgress } from '@/platform/VideoView';
 
 import type { VideoStatus } from './overlays/VideoStatus';
 import type { VideoToasts } from './overlays/VideoToasts';
-import { answerToError, isWatched, watchedPart } from './rules';
 import { PlayerScreen, type PlayerProps } from './PlayerScreen';
 import { VideoType, type DefinitionOption } from './records';
 import { ResumePoint, type PositionKey } from './ResumePoint';
-import { WatchStretch } from './WatchStretch';
+import { answerToError } from './rules';
+
+/** A stream that sends nothing for so long has stopped answering. */
+const PATIENCE_MS = 20_000;
 
 /**
  * How a player plays: what the user wants of the stream, and what follows from what the stream does.
  * A subclass says which video it is in the hooks at the end.
  */
-export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<Props> {
+export abstract class Playback<
+  Props extends PlayerProps = PlayerProps,
+> extends PlayerScreen<Props> {
   /** Playback is wanted: it begins as soon as the stream is ready. */
   playing = true;
   videoName = '';
@@ -34,39 +38,48 @@ export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<P
   ];
   /** The stream's address, whatever its kind. */
   protected m3u8 = '';
-  /** Set for courses, whose watching is reported. */
-  protected courseID?: number | string;
-  /** The lesson; the main video is -1. */
-  protected sceneID = -1;
 
   /** Seconds. */
   duration = 0;
   currentTime = 0;
   protected position = new ResumePoint(() => this.positionKey());
-  protected stretch = new WatchStretch();
   /** The stream plays from where it goes on. What it reports before says nothing. */
   private isPlaced = false;
   /** The stream is loaded in another quality, and the user was watching a moment ago. */
   private isOtherQuality = false;
   protected videoEnd = false;
-  /** Whether this play was a whole one has been settled. */
-  private isCredited = false;
   /** The error view stands in the player's place. */
   protected refreshByError = false;
   /** The network has taken away what the user was watching. */
   heldByNetwork = false;
+  /** The app is out of sight, and the phone has stopped the picture for as long. */
+  protected isAway = false;
+  /** The stream owes the next picture. */
+  private isWaiting = false;
+  private patience?: ReturnType<typeof setTimeout>;
 
   protected video = createRef<VideoView>();
   protected status = createRef<VideoStatus>();
   protected toasts = createRef<VideoToasts>();
+
+  /** As far as the player knows, a picture moves. */
+  protected get isRunning(): boolean {
+    return this.playing && !this.refreshByError && !this.isAway;
+  }
 
   protected override didMount() {
     super.didMount();
     this.notify();
   }
 
+  override componentDidUpdate() {
+    super.componentDidUpdate();
+    this.watchStream();
+  }
+
   protected override willUnmount() {
     super.willUnmount();
+    clearTimeout(this.patience);
     void hidePlaybackNotification();
     this.position.leave(this.currentTime);
   }
@@ -89,8 +102,14 @@ export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<P
   seekTo(seconds: number, resume = true): void {
     this.videoEnd = false;
     this.currentTime = seconds;
+    this.control.current?.updateProcess(seconds);
     this.video.current?.seek(seconds);
     if (resume) this.setPlaying(true);
+  }
+
+  /** A swipe over the picture has reached that second; without one it is over. */
+  showTarget(seconds?: number): void {
+    this.control.current?.showTarget(seconds);
   }
 
   protected setPlaying(playing: boolean): void {
@@ -108,7 +127,7 @@ export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<P
 
   /** Android lets a video play on in the background while a notification tells of it. */
   private notify(): void {
-    if (this.playing && PlayBackground.playInBack) void showPlaybackNotification();
+    if (this.playing && PlayBackground.playInBack) void showPlaybackNotification(this.videoName);
     else void hidePlaybackNotification();
   }
 
@@ -138,12 +157,67 @@ export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<P
 
   // What the stream does
 
-  protected onLoadMetaData = async ({ duration }: { duration: number }): Promise<void> => {
+  protected renderVideo() {
+    return (
+      <VideoView
+        ref={this.video}
+        style={StyleSheet.absoluteFill}
+        source={{ uri: this.m3u8, kind: this.getVideoType(), name: this.videoName }}
+        paused={!this.playing}
+        rate={VideoProcess.getRateValue()}
+        volume={this.props.volume || 1}
+        muted={this.props.muted}
+        fit={this.fullScreen ? 'contain' : 'stretch'}
+        playInBackground={this.playsInBackground()}
+        progressInterval={this.props.progressUpdateInterval}
+        onLoadStart={this.onWaiting}
+        onLoad={this.onLoadMetaData}
+        onReady={() => this.onReadyForDisplay()}
+        onProgress={(progress) => this.onProgress(progress)}
+        onSeek={this.onWaiting}
+        onStalled={this.onStalled}
+        onResumed={this.onMoving}
+        onEnd={() => this.onEnd()}
+        onError={this.onError}
+      />
+    );
+  }
+
+  private onWaiting = (): void => {
+    this.isWaiting = true;
+    this.watchStream();
+    this.status.current?.show();
+  };
+
+  private onStalled = (): void => {
+    this.isWaiting = true;
+    this.watchStream();
+    this.position.interrupt(this.currentTime);
+    this.status.current?.showStall();
+  };
+
+  private onMoving = (): void => {
+    this.isWaiting = false;
+    this.watchStream();
+    this.status.current?.hide();
+  };
+
+  /** What has stopped answering would load for ever: the retry asks for it anew. */
+  private watchStream() {
+    if (this.isWaiting && this.isRunning) {
+      this.patience ??= setTimeout(() => this.showError(), PATIENCE_MS);
+    } else {
+      clearTimeout(this.patience);
+      this.patience = undefined;
+    }
+  }
+
+  private onLoadMetaData = async ({ duration }: { duration: number }): Promise<void> => {
     this.duration = duration;
     this.control.current?.updateDuration(duration);
     this.autoHide(7);
     this.showToast();
-    const seconds = await this.position.find(this.currentTime);
+    const seconds = await this.position.find(this.currentTime, duration);
     if (seconds) this.seekTo(seconds, false);
     if (seconds && this.positionKey() && !this.isOtherQuality)
       this.showVideoToast('已为您继续上次播放');
@@ -152,59 +226,29 @@ export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<P
     this.isPlaced = true;
   };
 
-  protected onProgress = ({ currentTime, duration }: VideoProgress): void => {
+  protected onProgress({ currentTime, duration }: VideoProgress): void {
     if (!this.isPlaced || this.videoEnd) return;
     this.currentTime = currentTime;
     this.duration = duration;
     this.control.current?.updateDuration(duration);
     this.control.current?.updateProcess(currentTime);
-    this.status.current?.hide();
-    if (!this.isCredited && isWatched(currentTime, duration)) void this.uploadCredits();
-  };
-
-  private async uploadCredits() {
-    this.isCredited = true;
-    if (await this.isNeedUpload()) this.uploadCreditsSubmit(this.duration, this.currentTime);
+    this.onMoving();
   }
 
-  protected onStalled = (): void => {
-    this.position.interrupt(this.currentTime);
-    this.status.current?.showStall();
-  };
-
-  protected onEnd = (): void => {
-    this._reportTime();
+  protected onEnd(): void {
+    this.onFinish();
     this.currentTime = 0;
     this.position.finish();
     this.playing = false;
     this.videoEnd = true;
-    this.isCredited = false;
     this.status.current?.hide();
     this.hideControls();
     this.topControl.current?.show();
-    this.onFinish();
     this._refresh();
-  };
-
-  /** Closes the open watch stretch and reports it. */
-  _reportTime(): void {
-    const second = this.stretch.close();
-    if (!second || !this.courseID || LoginState.getVisitorState()) return;
-    void this.query('/video/v1/report', {
-      t_id: this.courseID,
-      v_id: Math.max(this.sceneID, 0), // the main video goes by 0 here
-      type: 1,
-      rate: watchedPart(this.currentTime, this.duration),
-      second,
-    });
-    this.onReported(second);
   }
 
-  protected onError = (error: PlaybackError): void => {
-    Analytics.track('video_playing', {
-      video_error_logs: `报错信息：${JSON.stringify(error)}`,
-      err_phone_info: '',
-    });
+  private onError = (error: PlaybackError): void => {
+    this.reportError(error);
     const answer = answerToError(error);
     if (answer === 'newPlayer') this.resumeOnError();
     else if (answer === 'tell') this.showError();
@@ -236,19 +280,28 @@ export abstract class Playback<Props extends PlayerProps> extends PlayerScreen<P
   protected defiSelf(): string {
     return '';
   }
-  /** Whether it matters that the video has now been seen to its end. */
-  protected isNeedUpload(): boolean | Promise<boolean> {
+  /** May play on in the background, if the user wants that. */
+  protected addPlaybackListener(): boolean {
     return false;
+  }
+  protected playsInBackground(): boolean {
+    return this.addPlaybackListener() && PlayBackground.playInBack;
   }
 
   // What subclasses do when something has happened
 
   /** The stream has been loaded. */
   protected showToast(): void {}
+  /** The first picture is there. */
+  protected onReadyForDisplay(): void {}
+  /** The stream has ended; `currentTime` still says where. */
   protected onFinish(): void {}
-  protected uploadCreditsSubmit(_total: number, _position: number): void {}
-  /** So many seconds of watching have been reported. */
-  protected onReported(_seconds: number): void {}
   /** This player can't go on, but a new one can. */
   protected resumeOnError(): void {}
+  protected reportError(error: PlaybackError): void {
+    Analytics.track('video_playing', {
+      video_error_logs: `报错信息：${JSON.stringify(error)}`,
+      err_phone_info: '',
+    });
+  }
 }

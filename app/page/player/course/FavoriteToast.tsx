@@ -2,12 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Area } from '@/core/Area';
 
-import type { VideoPlayer } from '../VideoPlayer';
+import type { PlayerScreen } from '../PlayerScreen';
 
 const SHOWN_MS = 3000;
 
 /** Full screen: tells whether the course is now among the favourites, and where to find them. */
-export class FavoriteToast extends Area<{ parent: VideoPlayer }> {
+export class FavoriteToast extends Area<{ parent: PlayerScreen }> {
   private text = '';
   private timer?: ReturnType<typeof setTimeout>;
 

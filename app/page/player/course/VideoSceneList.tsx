@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Format } from '@/common/util/Format';
+import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+
+import { lessonLook } from '../../course/lessonLook';
+import type { CourseScene } from '../../course/records';
+import type { DetailVideo } from '../DetailVideo';
+import { OptionSheet } from '../sheets/OptionSheet';
+
+/** Full screen: the lessons of the course, its main video first. */
+export class VideoSceneList extends OptionSheet<CourseScene, DetailVideo> {
+  protected override options = () => this.props.parent.lessons();
+  protected override current = () => this.props.parent.host.sceneID;
+  protected override onPress = (id: number) => this.props.parent.changeScene(id);
+
+  protected override renderName({ name, status, duration }: CourseScene, isCurrent: boolean) {
+    const { icon, color } = lessonLook(status, isCurrent);
+    return (
+      <View style={styles.lesson}>
+        <View style={styles.row}>
+          <IconFont name={icon} size={16} color={color} />
+          <Text numberOfLines={1} style={[styles.name, isCurrent && { color }]}>
+            {name}
+          </Text>
+        </View>
+        <Text style={styles.duration}>时长 {Format.formatTime(duration)}</Text>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  lesson: { width: 185 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flex: 1, fontSize: Variable.font14, color: '#BBBBBB' },
+  duration: { marginTop: 4, marginLeft: 22, fontSize: Variable.font11, color: '#A1A1A1' },
+});
