@@ -3,18 +3,19 @@ import { expect, test, type Client } from './harness';
 const COURSE = '孩子发脾气时，先做这三件事';
 const LESSON = '三句能让孩子停下来的话';
 
-const play = (app: Client) => app.page.getByRole('button', { name: '播放' }).last().tap();
+const press = (app: Client, label: string) =>
+  app.page.getByRole('button', { name: label, exact: true }).last().tap();
 
 test('a parent watches, changes the lesson and later goes on where that was left', async ({
   app,
 }) => {
   await app.openSignedIn({ kind: '101' });
   await app.tap(COURSE);
-  await play(app);
+  await press(app, '播放');
   await app.sees('00:02');
   await app.tap(LESSON);
   await app.sees('00:05');
-  await app.page.getByRole('button', { name: '全屏' }).tap();
+  await press(app, '全屏');
   await app.back();
   await app.sees('课程列表');
   await app.back();
@@ -34,8 +35,8 @@ test('a parent watches, changes the lesson and later goes on where that was left
 test('who may only try a course is led to the membership', async ({ app }) => {
   await app.openSignedIn();
   await app.tap(COURSE);
-  await play(app);
-  await app.sees('试看中', /^可试看/);
+  await press(app, '播放');
+  await app.sees(/^可试看/);
   await app.tap(LESSON);
   await app.sees('完整课程需购买观看');
   await app.page.locator('video').evaluate((video: HTMLVideoElement) => {
@@ -47,7 +48,7 @@ test('who may only try a course is led to the membership', async ({ app }) => {
   await app.back();
 
   await app.tap('入园不哭：分离焦虑这样陪');
-  await play(app);
+  await press(app, '播放');
   await app.tap('立即开通 →');
   await app.sees('VipHome');
   await app.back();
@@ -59,8 +60,71 @@ test('a course that fails to load can be asked for again or left', async ({ app 
   await app.trouble({ path: '/newcourse/detail', code: 2000, msg: '课程已下架', times: 2 });
   await app.tap(COURSE);
   await app.sees('课程已下架');
-  await app.page.getByRole('button', { name: '返回' }).tap();
+  await press(app, '返回');
   await app.tap(COURSE);
   await app.tap('点击重新加载');
   await app.sees('课程列表');
+});
+
+test('a member gives a course to friends until no gift is left', async ({ app }) => {
+  await app.openSignedIn({ kind: '101' });
+  await app.tap(COURSE);
+  await press(app, '赠课');
+  for (const target of ['微信好友', '朋友圈', '微信好友']) {
+    await app.tap(target);
+    await app.tap('已发送');
+    await app.sees('分享成功');
+  }
+  await app.tap('赠送记录');
+  await app.sees(`赠送课程：${COURSE}`);
+  await app.back();
+  await app.sees('赠课给好友免费听');
+  await app.back();
+  await app.back();
+  await app.tap(COURSE);
+  await press(app, '赠课');
+  await app.sees('本月剩余赠送权益已用完');
+
+  const [card] = await app.deeds('WeChat.share');
+  expect(card).toMatchObject({ content: { title: `好友送你免费课程《${COURSE}》` } });
+});
+
+test('a poster of the course is saved, and shared once the user has decided', async ({ app }) => {
+  await app.openSignedIn();
+  await app.tap(COURSE);
+  await press(app, '分享');
+  await app.tap('保存图片');
+  await app.sees('海报已保存到相册，快去分享给好友吧');
+  for (const outcome of ['取消', '已发送']) {
+    await press(app, '分享');
+    await app.tap('微信好友');
+    await app.tap(outcome);
+    await expect(app.text('分享至')).toBeHidden();
+  }
+  const shares = await app.requests('/newshare/course');
+  expect(shares.map(({ params }) => params.action)).toEqual(['info', 'info', 'info', 'success']);
+});
+
+test('a parent reads and likes what others noted, and keeps the worksheets', async ({ app }) => {
+  await app.openSignedIn({ kind: '101', link: 'orlesk://LearnDetail?courseID=1' });
+  await app.tap('精选笔记');
+  await press(app, '赞');
+  await expect(app.page.getByRole('button', { name: '取消赞' })).toBeVisible();
+  await app.page.mouse.move(195, 500);
+  await expect(async () => {
+    await app.page.mouse.wheel(0, 10_000);
+    await expect(app.text('~~我是有底线的~~')).toBeInViewport({ timeout: 250 });
+  }).toPass();
+  const pages = await app.requests('/column/v1/notes_related');
+  expect(pages.map(({ params }) => `${params.page}/${params.per}`)).toEqual([
+    '0/200',
+    '13/15',
+    '14/15',
+    '15/15',
+  ]);
+  await app.tap('介绍');
+  await app.page.mouse.wheel(0, -50_000);
+  await press(app, '教具');
+  await app.hold('亲子练习表');
+  await app.sees('资料保存成功~');
 });

@@ -28,10 +28,10 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   RaiseVideoHome: later,
   RaiseKnowledgeFullVideo: later,
   // course
-  MyCourse: later,
+  MyCourse: () => import('@/page/course/MyCourse').then((m) => m.MyCourse),
   LearnDetail: () => import('@/page/course/LearnDetail').then((m) => m.LearnDetail),
-  DonateCourseHome: later,
-  DataDownloadHome: later,
+  DonateCourseHome: () => import('@/page/course/DonateCourseHome').then((m) => m.DonateCourseHome),
+  DataDownloadHome: () => import('@/page/course/DataDownloadHome').then((m) => m.DataDownloadHome),
   // home
   Home: () => import('@/page/home/Home').then((m) => m.Home),
   ArticleList: later,

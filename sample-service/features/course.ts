@@ -5,11 +5,13 @@ import type {
   CourseNoteRow,
   CourseScene,
   CourseShareInfo,
+  GiftQuota,
+  GiftRecord,
   LessonStatus,
   NoteRelatedPage,
 } from '@/page/course/records';
 
-import { type Account, isMember, perAccount } from '../accounts';
+import { type Account, inDays, isMember, perAccount } from '../accounts';
 import { COURSES, type CoursePlan } from '../content/courses';
 import { LECTURES } from '../content/lectures';
 import { NOTES } from '../content/notes';
@@ -32,6 +34,29 @@ const typeOf = ({ category }: CoursePlan) =>
 /** What an account did with the lessons: by course and lesson, the main video being lesson -1. */
 const learned = perAccount(() => new Map<string, { status: LessonStatus; seconds: number }>());
 const favourites = perAccount(() => new Set<number>());
+
+const likedNotes = perAccount(() => new Set<number>());
+
+/** How many courses a member may give away in a month. */
+export const MONTHLY_GIFTS = 3;
+
+/** What an account has given away, the newest first, and the course that it was shown last. */
+export const gifts = perAccount((account) => ({
+  made: isMember(account) ? earlierGifts(account) : [],
+  thisMonth: 0,
+  shown: COURSES[0]!,
+}));
+
+/** About one in three weeks since the account was registered. */
+const earlierGifts = ({ id, kind }: Account): GiftRecord[] =>
+  Array.from({ length: Math.floor(kind.days / 20) }, (_, index) => ({
+    name: COURSES[(id + index * 7) % COURSES.length]!.name,
+    phone: friendsPhone(id + index),
+    time: inDays(-32 - index * 19) + ((id + index * 977) % 40_000),
+  }));
+
+export const friendsPhone = (seed: number) =>
+  `13${seed % 10}****${String((seed * 7919) % 10_000).padStart(4, '0')}`;
 
 const lessonKey = (course: number, lesson: number) => `${course}/${lesson < 1 ? -1 : lesson}`;
 
@@ -125,7 +150,10 @@ function courseInfo(call: Call, course: CoursePlan): CourseInfo {
       : '',
     point: course.points,
     courseware_urls: hasMaterial(course)
-      ? [{ name: '亲子练习表', url: call.address('/media/worksheet.pdf') }]
+      ? [
+          { name: '亲子练习表', url: call.address('/media/sheet/week.png') },
+          { name: '', url: call.address(`/media/cover/${course.id}.png`) },
+        ]
       : [],
     show_eval: typeOf(course) === 1,
     eval_num: 3,
@@ -173,39 +201,56 @@ function detail(call: Call): CourseDetailData {
           buy_num: 3_286,
         }
       : undefined,
-    vip_give: {
-      c_lave: isMember(account) ? 3 : -1,
-      c_used: 0,
-      r_days: 7,
-      invite: call.address(`/wap/gift?course=${course.id}&ut=${account.id}`),
-    },
+    vip_give: giftQuota(call, course),
     style: { px_button: isForCamp(course) && account.kind.vip !== 10001 },
     special_column_name: '',
     special_column_id: '',
   };
 }
 
+function giftQuota({ account, address }: Call, course: CoursePlan): GiftQuota | null {
+  if (!isMember(account)) return null;
+  const state = gifts(account);
+  state.shown = course;
+  return {
+    c_lave: MONTHLY_GIFTS - state.thisMonth,
+    c_used: state.thisMonth,
+    r_days: 7,
+    invite: address(`/wap/gift?course=${course.id}&ut=${account.id}`),
+  };
+}
+
+/** The first courses are popular: more parents wrote about them than the page asks for at once. */
+const noteCount = ({ id }: CoursePlan) => (id % 6 === 0 ? 0 : id <= 3 ? 230 : NOTES.length);
+
 function notes(call: Call): NoteRelatedPage {
   const course = courseOf(call.number('cid'));
-  const rows = NOTES.map((_, index): CourseNoteRow => {
-    const id = (index + course.id) % NOTES.length;
+  const rows = Array.from({ length: noteCount(course) }, (_, index): CourseNoteRow => {
+    const about = (index + course.id) % NOTES.length;
+    const round = Math.floor(index / NOTES.length);
+    const id = course.id * 1000 + index;
+    const like = likedNotes(call.account).has(id);
     return {
       user: {
         avatar: call.address(`/media/avatar/${(id % PARENTS.length) + 20}.png`),
-        nick: PARENTS[id % PARENTS.length]!,
+        nick: PARENTS[(id + round) % PARENTS.length]!,
       },
       note: {
-        id: course.id * 100 + id,
-        content: NOTES[id]!,
-        thumbs: id % 4 === 0 ? [call.address(`/media/cover/${id + 50}.png`)] : [],
-        like_num: (id * 37) % 180,
+        id,
+        // Who writes more has more to tell.
+        content: NOTES[about]! + (round ? NOTES[(about + round * 5) % NOTES.length] : ''),
+        thumbs: Array.from({ length: PICTURES[index % PICTURES.length]! }, (_, picture) =>
+          call.address(`/media/cover/${id + 50 + picture}.png`),
+        ),
+        like_num: ((id * 37) % 180) + Number(like),
       },
-      like: false,
+      like,
     };
   });
-  // The page first asks for up to 200 notes and then for pages of 15.
-  return { list: call.pageOf(course.id % 6 === 0 ? [] : rows), num: 3 };
+  return { list: call.pageOf(rows), num: 3 };
 }
+
+const PICTURES = [0, 3, 0, 1, 0, 0, 5];
 
 /** The lesson that a watching report names; the course's main video goes by 0 there. */
 function reportedLesson(call: Call) {
@@ -269,6 +314,16 @@ export const replies: Replies = {
   },
 
   '/column/v1/notes_related': notes,
+
+  '/column/v1/notes_like': (call) => {
+    const id = call.number('id');
+    const liked = likedNotes(call.account);
+    if (!liked.delete(id)) liked.add(id);
+    return { active: liked.has(id) };
+  },
+
+  // -1 where the account has written all the notes that a course allows.
+  '/column/v1/notes_click': (call) => ({ result: courseOf(call.number('c_id')).id === 9 ? -1 : 1 }),
 
   '/course/v1/live_switch': (call) => {
     const start = (call.number('course_id') * 5 + Math.floor(Date.now() / 1000)) % 30;

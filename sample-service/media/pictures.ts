@@ -18,6 +18,7 @@ import {
   star,
 } from './drawing';
 import { SCENES } from './scenes';
+import { chart } from './worksheet';
 
 type Drawing = { width: number; height: number; svg: string };
 
@@ -203,6 +204,7 @@ const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | u
   window: [825, (id) => campaign(Number(id))],
   menu: [120, menuIcon],
   app: [200, appIcon],
+  sheet: [1060, () => ({ width: 106, height: 150, svg: chart() })],
   qr: [400, qrCode],
 };
 

@@ -5,7 +5,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { at, bear, books, Chance, circle, heart, ink, plant, rect, star } from './drawing';
 
 /** A week's chart for the fridge: a star to colour for every day and habit. */
-function chart(): string {
+export function chart(): string {
   const rows = [
     at(14, 62, 0.32, books(new Chance(1), 3)),
     at(14, 84, 0.34, plant(ink.coral, ink.green)),

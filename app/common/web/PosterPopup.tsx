@@ -3,11 +3,11 @@ import { createRef } from 'react';
 import { Popup } from '../widgets/Popup';
 import type { PosterView } from './PosterView';
 import type { SharePayload, ShareResult, ShareTargetID } from './Share';
-import type { ShareModal } from './ShareModal';
+import { ShareModal } from './ShareModal';
 
 /**
  * A pop-up that shows a poster and lays the share sheet under it: it opens and closes with the sheet,
- * saves the poster and shares it. Subclasses draw both, and give the sheet the handlers below.
+ * saves the poster and shares it. Subclasses draw the poster and, over it, `renderSheet`.
  */
 export abstract class PosterPopup<Props extends object = object> extends Popup<Props> {
   protected shareModal = createRef<ShareModal>();
@@ -47,4 +47,19 @@ export abstract class PosterPopup<Props extends object = object> extends Popup<P
     this.hide();
     if (errCode !== 0) this.showMsg(msg);
   };
+
+  protected renderSheet() {
+    return (
+      <ShareModal
+        ref={this.shareModal}
+        parent={this}
+        isShowSave
+        isShowSaveCancel
+        onHide={this.onHide}
+        saveImage={this.saveImage}
+        shareData={this.shareData}
+        shareCallback={this.shareCallback}
+      />
+    );
+  }
 }

@@ -121,7 +121,11 @@ export class Course extends Area<Props> {
 }
 
 /** Age group and length, or the parts of the description where either is missing. */
-export function describeCourse({ time_desc, age_group_new, desc = '' }: CourseEntry): string {
+export function describeCourse({
+  time_desc,
+  age_group_new,
+  desc = '',
+}: Pick<CourseEntry, 'time_desc' | 'age_group_new' | 'desc'>): string {
   if (time_desc && age_group_new) return `${age_group_new} · ${time_desc}`;
   return desc.replaceAll(',', ' · ');
 }

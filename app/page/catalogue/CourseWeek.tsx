@@ -25,6 +25,8 @@ type Props = {
   /** Here and on the course page. */
   isHideAge?: boolean;
   fromPage?: string;
+  /** A line of its own, for which the name gets only one. */
+  note?: string;
   /** After the course was opened. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -46,7 +48,7 @@ export class CourseWeek extends Area<Props> {
   };
 
   override renderArea() {
-    const { data: course, isHideAge, style } = this.props;
+    const { data: course, isHideAge, note, style } = this.props;
     return (
       <TouchableOpacity
         style={[styles.row, style]}
@@ -64,13 +66,18 @@ export class CourseWeek extends Area<Props> {
           </View>
         </View>
         <View style={styles.texts}>
-          <Text style={styles.name} numberOfLines={2}>
+          <Text style={styles.name} numberOfLines={note ? 1 : 2}>
             {course.name}
           </Text>
           <View style={styles.tags}>
             {!isHideAge && <Text style={styles.tag}>{ageText(course)}</Text>}
             {Boolean(course.is_gift) && <Text style={[styles.tag, styles.gift]}>赠一得一</Text>}
           </View>
+          {note && (
+            <Text style={styles.note} numberOfLines={1}>
+              {note}
+            </Text>
+          )}
           <Text style={styles.counts} numberOfLines={1}>
             {course.stats_learned || course.learned_num || 0}人观看 ·{' '}
             {course.stats_shared || course.shared_num || 0}人转发
@@ -117,5 +124,6 @@ const styles = StyleSheet.create({
     color: Variable.basalt_grey,
   },
   gift: { borderColor: Variable.light_oragge, color: Variable.light_oragge },
+  note: { fontSize: Variable.font11, color: Variable.light_oragge },
   counts: { fontSize: Variable.font11, color: Variable.basalt_grey },
 });

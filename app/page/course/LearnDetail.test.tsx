@@ -3,11 +3,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Base } from '@/core/Base';
 import { Event } from '@/core/Event';
 import { PageRefresh } from '@/core/refreshRegistries';
+import { LoginState } from '@/core/stores/LoginState';
 
 import { LearnDetail } from './LearnDetail';
 import type { CourseParams } from './LessonPage';
 import type { DetailPressEvent } from './pressEvent';
-import type { CourseDetailData } from './records';
 
 jest.mock('../player/DetailVideo', () => {
   const { createElement } = jest.requireActual('react');
@@ -16,17 +16,27 @@ jest.mock('../player/DetailVideo', () => {
   return { DetailVideo, DetailVideo2: DetailVideo };
 });
 
+jest.mock('./share/CourseShares', () => ({ CourseShares: () => null }));
+jest.mock('@/common/web/ZoomView', () => ({}));
+
+/** Course 7 is on sale, and nothing of it can be watched before. */
 const course = (course_id: number) => ({
-  info: { course_id, name: 'Sleep', is_show_sell: false },
+  info: { course_id, name: 'Sleep', is_show_sell: course_id === 7, ctype: 2 },
+  user_info: { vip: 10000 },
+  collect_status: -1,
   video: { name: 'Sleep', status: -1, scene_video: [{ id: 2, name: 'Dreams', status: -1 }] },
 });
 
 const query = jest.spyOn(Base.prototype, 'query');
 beforeEach(() => {
   query.mockReset().mockImplementation(async (path, params) => {
-    const { course_id } = params as { course_id: number };
-    const data = path === '/newcourse/detail' ? course(course_id) : undefined;
-    return { result: { error: 0 }, data: data as CourseDetailData | undefined };
+    const { course_id, cid } = params as Record<string, number>;
+    const note = { id: cid, content: `about ${cid}` };
+    const replies: Record<string, object> = {
+      '/newcourse/detail': course(course_id!),
+      '/column/v1/notes_related': { list: [{ note }] },
+    };
+    return { result: { error: 0 }, data: replies[path] as never };
   });
 });
 
@@ -82,4 +92,51 @@ test('who comes back from buying the course is told once that it worked', async 
   await act(async () => PageRefresh.triggerIn('LearnDetail'));
   await act(async () => void page.refreshNoLoading());
   expect(showMsg.mock.calls).toEqual([['课程购买成功']]);
+});
+
+test('a link that wants the open page to play is asked who may watch', async () => {
+  const page = await open({ courseID: 7 });
+  await act(async () => void page.refresh({ courseID: 7, playing: true }));
+  expect(players()).toEqual([]);
+  expect(screen.getByText('您当前暂无观看权限哦')).toBeTruthy();
+});
+
+test('notes belong to the course that is shown', async () => {
+  const page = await open({ courseID: 1 });
+  await act(async () => void page.refresh({ courseID: 3 }));
+  await act(async () => fireEvent.click(screen.getByText('精选笔记')));
+  expect(screen.queryAllByText(/^about/).map(({ textContent }) => textContent)).toEqual([
+    'about 3',
+  ]);
+});
+
+test('who returns from the gifts made so far finds the gift sheet, once', async () => {
+  const page = await open({ courseID: 1 });
+  const donate = jest.spyOn(page, 'onShareDonate').mockImplementation();
+  PageRefresh.noticeRefresh('LearnDetail', { showDonate: true }, true);
+  await act(async () => PageRefresh.triggerIn('LearnDetail'));
+  await act(async () => page._refresh());
+  expect(donate).toHaveBeenCalledTimes(1);
+});
+
+test('the star takes two quick taps for one, and turns when the service has answered', async () => {
+  jest.spyOn(LoginState, 'getVisitorState').mockReturnValue(false);
+  const answers = [{ error: 2000 }, { error: 0 }];
+  const change = jest
+    .spyOn(Base.prototype, 'queryOnce')
+    .mockImplementation(async () => ({ result: answers.shift()! }));
+  await open({ courseID: 1 });
+  for (const star of ['收藏', '取消收藏']) {
+    jest.useFakeTimers();
+    fireEvent.click(screen.getByLabelText('收藏'));
+    fireEvent.click(screen.getByLabelText('收藏'));
+    await act(async () => jest.advanceTimersByTime(100));
+    jest.useRealTimers();
+    expect(screen.getByLabelText(star)).toBeTruthy();
+  }
+  const asked = { target_id: 1, type: 1, status: -1 };
+  expect(change.mock.calls).toEqual([
+    ['/collect/done', asked],
+    ['/collect/done', asked],
+  ]);
 });

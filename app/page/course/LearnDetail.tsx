@@ -1,24 +1,36 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { createRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import type { RouteName } from '@/core/routes';
 import { AutoPlay } from '@/core/stores/AutoPlay';
 import { LoginState } from '@/core/stores/LoginState';
 import { PlayBackground } from '@/core/stores/PlayBackground';
+import { BackButton } from '@/core/views/BackButton';
 import { Variable } from '@/design/Variable';
+import { isIOS } from '@/platform/system';
 
+import { CourseNotes } from './CourseNotes';
 import { LessonPage, type CourseParams } from './LessonPage';
 import type { CourseDetailData } from './records';
-import { MAIN_VIDEO, mayWatch, openingTab, refusalOf, tabsOf, type CourseTab } from './rules';
-import { Brief } from './sections/Brief';
-import { CourseListTab } from './sections/CourseListTab';
-import { CourseOverview } from './sections/CourseOverview';
+import {
+  isForParents,
+  MAIN_VIDEO,
+  mayGive,
+  mayWatch,
+  offerFor,
+  openingTab,
+  refusalOf,
+  type CourseTab,
+} from './rules';
+import { CourseBody } from './sections/CourseBody';
+import { CourseJoinFooter } from './sections/CourseJoinFooter';
 import { CoursePoster, PosterFrame } from './sections/CoursePoster';
 import { CourseSkeleton } from './sections/CourseSkeleton';
-import { CourseTabHeader } from './sections/CourseTabHeader';
-import { DataPage } from './sections/DataPage';
+import { CourseStickyBar } from './sections/CourseStickyBar';
 import { JoinPrompt } from './sections/JoinPrompt';
+import { CourseShares } from './share/CourseShares';
 
 /** They tell how far courses were learned. */
 const SCREENS_WITH_PROGRESS: RouteName[] = [
@@ -32,17 +44,21 @@ const SCREENS_WITH_PROGRESS: RouteName[] = [
   'CounselorLearnHome',
 ];
 
-const bodies = { Brief, CourseList: CourseListTab, Data: DataPage };
+const FROM_FOOT = '课程详情页底部-加入陪跑营免费学';
 
 /** A course: its player above, its lessons and what belongs to them below. */
 export class LearnDetail extends LessonPage {
   static override navigationOptions = Page.NoneNaviHeader();
 
-  private titleBarChecked: CourseTab = 'CourseList';
+  titleBarChecked: CourseTab = 'CourseList';
+  notes!: CourseNotes;
   /** Play was pressed by somebody who may not watch. */
   private isClickPlay = false;
   /** The course that the page was made ready for. */
   private openedCourse?: number;
+  /** Whoever opened the page wants it to play, if the user may watch. */
+  private isToPlay = Boolean(this.param.playing);
+  private shares = createRef<CourseShares>();
 
   override loadRemoteData() {
     const { courseID } = this.param;
@@ -56,6 +72,9 @@ export class LearnDetail extends LessonPage {
   private loadRemoteCallback() {
     this.sceneVideos = this.data.video.scene_video ?? [];
     if (this.data.info.course_id !== this.openedCourse) this.openCourse();
+    if (!this.notes.list.length) void this.notes.loadMore();
+    if (this.isToPlay) this.onPressPoster();
+    this.isToPlay = false;
     if (this.param.isPay) {
       this._mergeParam({ isPay: false });
       this.showMsg('课程购买成功');
@@ -66,21 +85,23 @@ export class LearnDetail extends LessonPage {
   /** Once for every course: a link may bring another one to the page that is open. */
   private openCourse() {
     const { info } = this.data;
-    const { playing, isFullScreen } = this.param;
     this.openedCourse = info.course_id;
+    this.notes = new CourseNotes(this, info.course_id);
     this.chooseScene(MAIN_VIDEO);
     this.titleBarChecked = openingTab(info);
     this.isClickPlay = false;
-    this.fullScreen = Boolean(isFullScreen) && mayWatch(this.data);
+    this.fullScreen = Boolean(this.param.isFullScreen) && mayWatch(this.data);
+    if (!this.fullScreen) this.standUpright();
     this._mergeParam({ playing: false, isFullScreen: false });
     this.track('view_course_page');
-    if (playing) this.onPressPoster();
   }
 
   override refresh(param: Partial<CourseParams> = {}, callback?: () => void, quiet?: boolean) {
     const isOther = param.courseID !== undefined && Number(param.courseID) !== this.openedCourse;
-    // What plays is the last course: the next one waits for its own press.
-    return super.refresh(isOther ? { playing: false, ...param } : param, callback, quiet);
+    this.isToPlay ||= Boolean(param.playing);
+    // What plays is the last course; and who may watch the next one is known when it is there.
+    const isToStop = isOther || param.playing;
+    return super.refresh(isToStop ? { ...param, playing: false } : param, callback, quiet);
   }
 
   protected override didMount() {
@@ -95,26 +116,33 @@ export class LearnDetail extends LessonPage {
     }
   }
 
+  override componentDidUpdate() {
+    if (!this.param.showDonate) return;
+    this._mergeParam({ showDonate: false });
+    this.onShareDonate();
+  }
+
   override renderPage() {
-    this.statusBarBlackWhite();
+    if (isIOS) this.statusBarLight();
+    else this.statusBarBlackWhite();
     const { playing } = this.param;
-    const tabs = tabsOf(this.data.info);
-    const hasTabRow = tabs.length > 1;
+    const { info } = this.data;
+    const isOnSale = info.is_show_sell && isForParents(info);
     return (
       <View style={styles.page}>
         {!(playing && this.fullScreen) && <View style={styles.statusBar} />}
         {playing ? this.getDetailVideo() : this.renderVideoPoster()}
-        <ScrollView stickyHeaderIndices={hasTabRow ? [1] : []} contentContainerStyle={styles.body}>
-          <CourseOverview parent={this} />
-          {hasTabRow && (
-            <CourseTabHeader
-              tabs={tabs}
-              checked={this.titleBarChecked}
-              onPress={this.onPressHeader}
-            />
-          )}
-          {this.renderTab()}
-        </ScrollView>
+        <CourseBody parent={this} />
+        {isOnSale && !this.fullScreen && (
+          <CourseJoinFooter data={this.data} onPress={this.naviBuyCourse} />
+        )}
+        <CourseStickyBar
+          parent={this}
+          onStartLearn={this.onPressPoster}
+          onShare={this.onShare}
+          onShareDonate={mayGive(this.data) ? this.onShareDonate : undefined}
+        />
+        <CourseShares key={info.course_id} ref={this.shares} parent={this} />
       </View>
     );
   }
@@ -131,16 +159,13 @@ export class LearnDetail extends LessonPage {
     return <CoursePoster thumb={info.thumb} onPress={this.onPressPoster} />;
   }
 
-  private renderTab() {
-    const Tab = bodies[this.titleBarChecked];
-    return <Tab parent={this} />;
-  }
-
   override renderLoading() {
+    if (this.param.isFullScreen) return <View style={styles.cinema} />;
     return this.renderWithoutCourse(<CourseSkeleton />);
   }
 
   override renderErr() {
+    this.standUpright();
     return this.renderWithoutCourse(super.renderErr());
   }
 
@@ -153,13 +178,15 @@ export class LearnDetail extends LessonPage {
     return (
       <View style={styles.page}>
         <View style={styles.statusBar} />
-        <PosterFrame />
+        <PosterFrame>
+          <BackButton style={styles.back} size={24} />
+        </PosterFrame>
         {body}
       </View>
     );
   }
 
-  private onPressHeader = (tab: CourseTab) => {
+  onPressHeader = (tab: CourseTab) => {
     this.titleBarChecked = tab;
     this._refresh();
   };
@@ -172,10 +199,20 @@ export class LearnDetail extends LessonPage {
       this._refresh();
     }
   };
+
+  /** Leads to the membership from the foot of the page, visitors included. */
+  private naviBuyCourse = () => {
+    Event.trigger(Event.PRESS, { type: 'stopPlay' });
+    this.openMembership(FROM_FOOT, { ...offerFor(this.data.info), fromPage: FROM_FOOT });
+  };
+
+  override onShare = () => void this.shares.current?.share();
+  override onShareDonate = () => this.shares.current?.donate();
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Variable.white },
-  statusBar: { height: Variable.barHeight },
-  body: { paddingBottom: 40 },
+  statusBar: { height: Variable.barHeight, backgroundColor: isIOS ? '#000' : Variable.white },
+  cinema: { flex: 1, backgroundColor: '#000' },
+  back: { marginTop: 5 },
 });

@@ -4,10 +4,13 @@ import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
 import { VideoProcess } from '@/core/stores/VideoProcess';
+import type { Params } from '@/core/types';
 import { Analytics } from '@/platform/analytics';
+import { lockOrientation } from '@/platform/screen';
 
 import { DetailVideo, DetailVideo2 } from '../player/DetailVideo';
 import type { CoursePlayerHost } from '../player/PlayerHost';
+import { oneWish } from './oneWish';
 import type { DetailPressEvent } from './pressEvent';
 import type { CourseDetailData, CourseScene } from './records';
 import { courseProperties, isOnTrial, lessonOf, MAIN_VIDEO, offerFor } from './rules';
@@ -29,14 +32,22 @@ export type CourseParams = {
   courseType?: string;
   /** The course has just been bought. */
   isPay?: boolean;
+  /** The gift sheet comes up again: the user returns from the gifts made so far. */
+  showDonate?: boolean;
+  /** The section of the course pack that the course was opened from. */
+  index?: number;
 };
 
+/** What has played for less gives way to the poster when something else comes up. */
+const HARDLY_BEGUN_SECONDS = 2;
+
 /** The half of the course page that plays: lessons start here, change and stop, or are unlocked. */
-export class LessonPage extends Page<CourseParams, CourseDetailData> implements CoursePlayerHost {
+export abstract class LessonPage
+  extends Page<CourseParams, CourseDetailData>
+  implements CoursePlayerHost
+{
   /** The lesson that plays or will play. */
   sceneID = MAIN_VIDEO;
-  /** Its size in megabytes. */
-  videoSize = 0;
   sceneVideos: CourseScene[] = [];
   fullScreen = false;
   detailVideoReload = 0;
@@ -72,10 +83,6 @@ export class LessonPage extends Page<CourseParams, CourseDetailData> implements 
         return this.onStartLearn(event.sceneID);
       case 'changeScene':
         return this.detailVideo.current?.changeScene(event.sceneID);
-      case 'statusUpdate':
-        return this.onStatusUpdate(event.sceneVideos, event.num);
-      case 'playMainVideo':
-        return this.onPlayMainVideo();
       case 'stopPlay':
         return this.stopPlay();
     }
@@ -84,19 +91,8 @@ export class LessonPage extends Page<CourseParams, CourseDetailData> implements 
   onStartLearn(sceneID = MAIN_VIDEO): void {
     VideoProcess.setRate('1X');
     this.chooseScene(sceneID);
-    if (sceneID === MAIN_VIDEO) this.onPlayMainVideo();
     this.refreshNoData({ playing: true });
     this.onPlay(sceneID);
-  }
-
-  private onStatusUpdate(sceneVideos: CourseScene[], num: number) {
-    this.sceneVideos = sceneVideos;
-    this.videoSize = sceneVideos[num]?.size ?? this.videoSize;
-    this._refresh();
-  }
-
-  private onPlayMainVideo() {
-    this.videoSize = this.data.video.size;
   }
 
   /** Takes the player away, which reports what was watched. */
@@ -107,17 +103,36 @@ export class LessonPage extends Page<CourseParams, CourseDetailData> implements 
   /** In full screen the back key leads out of it and no further. */
   private onBack = () => this.fullScreen && Boolean(this.detailVideo.current?.onBackAndroid());
 
+  /** Pauses for a sheet of the page, in full screen after leaving that. */
+  holdPlay(): void {
+    const player = this.detailVideo.current;
+    if (!player) return;
+    player.onStop();
+    if (player.currentTime < HARDLY_BEGUN_SECONDS) this.stopPlay();
+  }
+
   /** Leads to the membership that opens the course. */
   naviBuyVip = (): void => {
     if (LoginState.getVisitorState()) {
       this.showLogin();
       return;
     }
-    this.track('click_unlock_course', { button_name: '视频播放区-立即解锁' });
+    const { courseID } = this.param;
+    this.openMembership('视频播放区-立即解锁', { courseID, ...offerFor(this.data.info) });
+  };
+
+  protected openMembership(button_name: string, offer: Params) {
+    this.track('click_unlock_course', { button_name });
     this.stopPlay();
     this.noticePageRefresh('LearnDetail'); // who comes back may have joined
-    this.naviTo('VipHome', { courseID: this.param.courseID, ...offerFor(this.data.info) });
-  };
+    this.naviTo('VipHome', offer);
+  }
+
+  /** A page that is to open in full screen comes up on a phone that may lie already. */
+  protected standUpright(): void {
+    if (this.param.isFullScreen) lockOrientation('portrait');
+    this._mergeParam({ isFullScreen: false });
+  }
 
   protected track(event: string, more: object = {}) {
     const course = courseProperties(this.data, this.sceneID, this.param.fromPage);
@@ -142,6 +157,22 @@ export class LessonPage extends Page<CourseParams, CourseDetailData> implements 
       scene_id: sceneID,
     });
   };
+
+  /** For the stars of the page and of its player. */
+  changeFavorite = oneWish(async () => {
+    const wasFavorite = this.data.collect_status !== -1;
+    const { result } = await this.queryOnce('/collect/done', {
+      target_id: this.data.info.course_id,
+      type: 1,
+      status: wasFavorite ? 1 : -1, // what it was before the tap
+    });
+    if (result.error !== 0) return;
+    this.data.collect_status = wasFavorite ? -1 : 1;
+    this._refresh();
+  });
+
+  abstract onShare: () => void;
+  abstract onShareDonate: () => void;
 
   showHeader(): void {
     this._refresh();

@@ -56,11 +56,14 @@ export type CourseInfo = {
   graphic: string;
   material: string;
   point: string[];
-  courseware_urls: { name: string; url: string }[];
+  courseware_urls: CourseFile[];
   show_eval: boolean;
   eval_num: number;
   eval_remain: number;
 };
+
+/** A picture that goes with the course, such as a chart to print. */
+export type CourseFile = { name: string; url: string };
 
 /** How many gifts of courses the user has. */
 export type GiftQuota = {
@@ -100,7 +103,8 @@ export type CourseDetailData = {
     chapter_num: number;
     buy_num: number;
   };
-  vip_give: GiftQuota;
+  /** None for users who have nothing to give. */
+  vip_give?: GiftQuota | null;
   style: { px_button: boolean };
   special_column_name: string;
   special_column_id: number | string;
@@ -113,10 +117,11 @@ export type CourseNoteRow = {
   like: boolean;
 };
 
+/** The reply of "/column/v1/notes_related". */
 export type NoteRelatedPage = {
   list: CourseNoteRow[];
-  /** How many notes a user without access may see. */
-  num: number;
+  /** How many notes a user without access may see; all of them when it is missing. */
+  num?: number;
 };
 
 /** What a course poster shows. */
@@ -132,4 +137,30 @@ export type CourseShareInfo = {
   blue: { income: number };
   /** Not sent: the page adds it. */
   courseID?: number | string;
+};
+
+/** The card of a gift course: what "/newshare/coursegift" tells. */
+export type GiftShareInfo = {
+  info: Pick<CourseEntry, 'name' | 'thumb' | 'desc' | 'age_group_new' | 'time_desc'> & {
+    /** Address of the page that the card opens. */
+    url: string;
+  };
+  /** The giver. Roles 1 to 3 have a badge. */
+  user_info: { avatar: string; role: number };
+};
+
+/** A course that the user was given. */
+export type ReceivedGift = {
+  course_id: number;
+  course: CourseEntry;
+  /** Until when it may be watched, in Unix seconds. */
+  receive: { expire: number };
+};
+
+/** A course that the user gave away. */
+export type GiftRecord = {
+  name: string;
+  /** Who claimed it, and when, in Unix seconds. */
+  phone: string;
+  time: number;
 };

@@ -1,5 +1,18 @@
 import type { CourseDetailData, CourseInfo } from './records';
-import { isOnTrial, lessonOf, mayWatch, offerFor, openingTab, refusalOf, tabsOf } from './rules';
+import {
+  giftRules,
+  isOnTrial,
+  joinLabelFor,
+  lessonOf,
+  mayGive,
+  mayWatch,
+  offerFor,
+  openingTab,
+  posterLine,
+  refusalOf,
+  tabsOf,
+  watchableUntil,
+} from './rules';
 
 const info = (fields: Partial<CourseInfo>) => fields as CourseInfo;
 
@@ -39,11 +52,52 @@ test('a lesson goes by its id, the main video by any id below 1', () => {
 });
 
 test.each([
-  ['a course', 1, '', ['Brief', 'CourseList'], 'CourseList'],
-  ['a course with materials', 1, '<p>', ['Brief', 'CourseList', 'Data'], 'CourseList'],
-  ['an audio course', 2, '', ['Brief'], 'Brief'],
-  ['an audio course with materials', 2, '<p>', ['Brief', 'Data'], 'Brief'],
-])('the tabs of %s', (_name, c_kind, material, tabs, first) => {
-  expect(tabsOf(info({ c_kind, material }))).toEqual(tabs);
+  ['a course', 1, '', false, ['Brief', 'CourseList'], 'CourseList'],
+  ['a course with all', 1, '<p>', true, ['Brief', 'CourseList', 'Note', 'Data'], 'CourseList'],
+  ['an audio course', 2, '', true, ['Brief'], 'Brief'],
+  ['an audio course with materials', 2, '<p>', false, ['Brief', 'Data'], 'Brief'],
+])('the tabs of %s', (_name, c_kind, material, hasNotes, tabs, first) => {
+  expect(tabsOf(info({ c_kind, material }), hasNotes)).toEqual(tabs);
   expect(openingTab(info({ c_kind, material }))).toBe(first);
+});
+
+test.each([
+  ['a visitor', 10000, true, 0, '开通会员看完整版'],
+  ['no member', 10000, false, 1, '加入陪跑营，看完整版'],
+  ['a course member', 10002, false, 1, '加入陪跑营，看完整版'],
+  ['a course member whose membership is enough', 10002, false, 0, '开通会员看完整版'],
+  ['a camp member', 10001, false, 1, undefined],
+])('the foot of a course on sale, for %s', (_name, vip, isVisitor, only_senior, label) => {
+  const course = { info: info({ only_senior }), user_info: { vip } } as CourseDetailData;
+  expect(joinLabelFor(course, isVisitor)).toBe(label);
+});
+
+test.each([
+  [null, false],
+  [undefined, false],
+  [{ c_lave: -1 }, false],
+  [{ c_lave: 0 }, true],
+])('with %j left to give', (vip_give, canGive) => {
+  expect(mayGive({ vip_give } as CourseDetailData)).toBe(canGive);
+});
+
+test('the month has as many gifts as are left and used', () => {
+  const rules = giftRules({ c_lave: 3, c_used: 2, r_days: 7, invite: '' });
+  expect(rules.match(/\d次/g)).toEqual(['5次', '5次']);
+});
+
+test.each([
+  ['沟通,5节,苏禾主讲', 1, '苏禾主讲 · 沟通 · 5节'],
+  ['沟通,5节,苏禾主讲', 3, '苏禾主讲 · 沟通'],
+  ['沟通', 1, '沟通'],
+])('a poster says of "%s", type %d: %s', (desc, ctype, line) => {
+  expect(posterLine(info({ desc, ctype }))).toBe(line);
+});
+
+test('a given course can be watched until its last second is over', () => {
+  const now = Math.floor(Date.now() / 1000);
+  jest.useFakeTimers({ now: now * 1000 + 999 });
+  expect(watchableUntil(now)).toMatch(/^课程观看有效期至：\d{4}\.\d\d\.\d\d \d\d:\d\d$/);
+  expect(watchableUntil(now - 1)).toBe('观看权限已过期');
+  jest.useRealTimers();
 });

@@ -12,6 +12,7 @@ export const Content = ({ parent, data }: SectionProps & { data: string }) => (
       html={data}
       width={Variable.wWdith - 2 * MARGIN}
       textStyle={{ fontSize: 15, lineHeight: 24, color: Variable.black_five }}
+      tagStyles={{ div: { marginTop: 10 } }}
       onLink={(url) => parent.naviTo('Browser', { url })}
     />
   </View>
@@ -20,5 +21,11 @@ export const Content = ({ parent, data }: SectionProps & { data: string }) => (
 const MARGIN = 15;
 
 const styles = StyleSheet.create({
-  content: { padding: MARGIN, paddingTop: 12, backgroundColor: Variable.white },
+  content: {
+    padding: MARGIN,
+    paddingTop: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Variable.light_grey,
+    backgroundColor: Variable.white,
+  },
 });

@@ -3,27 +3,27 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { CacheImage } from '@/common/widgets/CacheImage';
-import { BackButton } from '@/core/views/BackButton';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
-/** The place of the player while there is none, with the way back where the player has it. */
-export const PosterFrame = ({ thumb, children }: { thumb?: string; children?: ReactNode }) => (
+type Props = { thumb?: string; children?: ReactNode };
+
+/** The place of the player while there is none; dark above, for the buttons that lie there. */
+export const PosterFrame = ({ thumb, children }: Props) => (
   <View style={styles.frame}>
     <CacheImage source={thumb ? { uri: thumb } : undefined} style={StyleSheet.absoluteFill} />
-    {children}
     <LinearGradient
       pointerEvents="none"
       colors={['rgba(0,0,0,0.45)', 'rgba(0,0,0,0)']}
       style={styles.shade}
     />
-    <BackButton style={styles.back} size={24} />
+    {children}
   </View>
 );
 
 /** The course's picture. A press anywhere on it plays. */
-export const CoursePoster = ({ thumb, onPress }: { thumb: string; onPress: () => void }) => (
-  <PosterFrame thumb={thumb}>
+export const CoursePoster = ({ onPress, ...frame }: Props & { onPress: () => void }) => (
+  <PosterFrame {...frame}>
     <TouchableOpacity
       style={styles.cover}
       activeOpacity={0.8}
@@ -41,7 +41,6 @@ const width = Variable.wWdith;
 const styles = StyleSheet.create({
   frame: { width, height: (width / 16) * 9, backgroundColor: Variable.white_two },
   shade: { position: 'absolute', top: 0, left: 0, right: 0, height: 55 },
-  back: { position: 'absolute', top: 5, left: 0 },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   play: { width: 50, height: 50 },
 });

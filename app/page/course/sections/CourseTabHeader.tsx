@@ -8,6 +8,7 @@ import type { CourseTab } from '../rules';
 const labels: Record<CourseTab, { label: string; event: string }> = {
   Brief: { label: '介绍', event: 'EVENT_CLICK_COURSE_BRIEF' },
   CourseList: { label: '课程列表', event: 'EVENT_CLICK_COURSE_CONTENT' },
+  Note: { label: '精选笔记', event: 'EVENT_CLICK_COURSE_ELITE' },
   Data: { label: '干货资料', event: 'EVENT_CLICK_COURSE_ELITE' },
 };
 

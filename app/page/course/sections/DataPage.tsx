@@ -1,6 +1,8 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { Variable } from '@/design/Variable';
+import { hasNativeAnimation } from '@/platform/system';
 import { Images } from '@/res/images';
 
 import { mayReadMaterial } from '../rules';
@@ -16,21 +18,47 @@ export const DataPage = ({ parent }: SectionProps) => {
       {material}
       <View style={styles.mask}>
         <Image source={Images.data_mask_desc} style={styles.message} />
-        <TouchableOpacity
-          activeOpacity={0.8}
-          accessibilityRole="button"
-          accessibilityLabel="开通会员"
+        <JoinButton
           onPress={() => {
             parent.stopPlay();
             parent.naviTo('VipHome');
           }}
-        >
-          <Image source={Images.data_mask_button} style={styles.button} />
-        </TouchableOpacity>
+        />
       </View>
     </View>
   );
 };
+
+/** It pulses. */
+function JoinButton({ onPress }: { onPress: () => void }) {
+  const [beat] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const pulse = Animated.loop(
+      Animated.timing(beat, {
+        toValue: 1,
+        duration: 4000,
+        easing: Easing.linear,
+        useNativeDriver: hasNativeAnimation,
+      }),
+    );
+    pulse.start();
+    return () => pulse.stop();
+  }, [beat]);
+  const scale = beat.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 1.2, 1] });
+  return (
+    <TouchableOpacity
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      accessibilityLabel="开通会员"
+      onPress={onPress}
+    >
+      <Animated.Image
+        source={Images.data_mask_button}
+        style={[styles.button, { transform: [{ scale }] }]}
+      />
+    </TouchableOpacity>
+  );
+}
 
 const width = Variable.wWdith - 80;
 

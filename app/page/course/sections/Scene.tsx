@@ -5,23 +5,14 @@ import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { GA } from '@/core/GA';
 import { PlayBackground } from '@/core/stores/PlayBackground';
-import { IconFont, type IconName } from '@/design/IconFont';
+import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
 import type { DetailPressEvent } from '../pressEvent';
-import type { CourseScene, LessonStatus } from '../records';
+import { lessonLook } from '../lessonLook';
+import type { CourseScene } from '../records';
 import { isOnTrial, MAIN_VIDEO } from '../rules';
 import type { SectionProps } from './SectionProps';
-
-type Look = { icon: IconName; color: string };
-
-const PLAYING: Look = { icon: 'NewCoursePlaying', color: Variable.light_oragge };
-
-const looks: Record<LessonStatus, Look> = {
-  0: { icon: 'NewCoursePlayEnd', color: '#9CDFB1' },
-  1: { icon: 'NewCoursePlayMid', color: '#BBBBBB' },
-  [-1]: { icon: 'NewCoursePlay', color: '#BBBBBB' },
-};
 
 /** The lessons of the course, its main video first: how each stands, and a tap to play it. */
 export class Scene extends Area<SectionProps> {
@@ -33,9 +24,8 @@ export class Scene extends Area<SectionProps> {
 
   private renderItem(lesson: CourseScene) {
     const { parent } = this.props;
-    const isPlaying = parent.param.playing && lesson.id === parent.sceneID;
-    const isLocked = isOnTrial(parent.data.info);
-    const { icon, color } = isPlaying ? PLAYING : (looks[lesson.status] ?? looks[-1]);
+    const isPlaying = Boolean(parent.param.playing) && lesson.id === parent.sceneID;
+    const { icon, color } = lessonLook(lesson.status, isPlaying);
     return (
       <TouchableOpacity
         key={lesson.id}
@@ -52,8 +42,6 @@ export class Scene extends Area<SectionProps> {
           </Text>
           <Text style={styles.duration}>时长 {Format.formatTime(lesson.duration)}</Text>
         </View>
-        {isLocked && isPlaying && <Text style={styles.trial}>试看中</Text>}
-        {isLocked && !isPlaying && <IconFont name="VideoLock" size={16} color="#BBBBBB" />}
       </TouchableOpacity>
     );
   }
@@ -68,20 +56,7 @@ export class Scene extends Area<SectionProps> {
     GA.event(GA.CATE_LEARN, 'ClickVideoScene', `${info.course_id}_${info.name}_${name}`);
     PlayBackground.update(false);
     const type = parent.param.playing ? 'changeScene' : 'onStartLearn';
-    this.triggerEvent({ type, sceneID: id, that: parent });
-    this.triggerEvent(this.choiceOf(id));
-  }
-
-  /** Tells the page which of its lessons was meant, once that has started. */
-  private choiceOf(id: number): DetailPressEvent {
-    const { parent } = this.props;
-    if (id === MAIN_VIDEO) return { type: 'playMainVideo', that: parent };
-    const { sceneVideos } = parent;
-    const num = sceneVideos.findIndex((lesson) => lesson.id === id);
-    return { type: 'statusUpdate', sceneVideos, num, that: parent };
-  }
-
-  private triggerEvent(event: DetailPressEvent) {
+    const event: DetailPressEvent = { type, sceneID: id, that: parent };
     Event.trigger(Event.PRESS, event);
   }
 }
@@ -95,7 +70,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 10,
   },
-  texts: { flex: 1, marginHorizontal: 12 },
+  texts: { flex: 1, marginLeft: 12 },
   name: {
     fontSize: Variable.font15,
     lineHeight: 21,
@@ -104,12 +79,4 @@ const styles = StyleSheet.create({
   },
   playing: { color: Variable.light_oragge },
   duration: { marginTop: 4, fontSize: Variable.font12, color: Variable.basalt_grey },
-  trial: {
-    paddingHorizontal: 8,
-    paddingVertical: 3,
-    borderRadius: 10,
-    fontSize: Variable.font11,
-    color: Variable.light_oragge,
-    backgroundColor: 'rgba(255,144,77,0.1)',
-  },
 });

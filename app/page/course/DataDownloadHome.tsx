@@ -1,0 +1,96 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { FsManager } from '@/common/util/FsManager';
+import { Page } from '@/core/Page';
+import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+import { askAlbumPermission, downloadFile, saveToAlbum } from '@/platform/pictures';
+import { Images } from '@/res/images';
+
+import type { CourseFile } from './records';
+
+/** Pictures that go with a course, to be looked at and kept. */
+export class DataDownloadHome extends Page<{ data?: CourseFile[] }> {
+  static override navigationOptions = Page.SubNaviHeader('课程资料');
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    const { data } = this.param;
+    return (
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <View style={styles.tip}>
+          <IconFont name="ExpertMsg" size={18} color={Variable.light_oragge} />
+          <Text style={styles.tipText}>长按图片即可保存至相册</Text>
+        </View>
+        {Array.isArray(data) && data.map(this.renderItem)}
+      </ScrollView>
+    );
+  }
+
+  private renderItem = ({ name, url }: CourseFile) => (
+    <Pressable key={url} style={styles.item} onLongPress={() => void this.saveImgToCamera(url)}>
+      <Text style={styles.name} numberOfLines={1}>
+        {name || '资料名称'}
+      </Text>
+      <WholePicture url={url} />
+    </Pressable>
+  );
+
+  private async saveImgToCamera(url: string) {
+    let file = '';
+    try {
+      if (!(await askAlbumPermission())) {
+        this.showMsg('权限获取失败，图片未保存！');
+        return;
+      }
+      file = await downloadFile(url);
+      await saveToAlbum(file);
+      this.showMsg('资料保存成功~');
+    } catch {
+      this.showMsg('图片保存失败！');
+    } finally {
+      if (file) await FsManager.remove(file);
+    }
+  }
+}
+
+/** As high as the picture wants to be at this width. */
+function WholePicture({ url }: { url: string }) {
+  const [aspectRatio, setAspectRatio] = useState(1);
+  return (
+    <Image
+      source={url}
+      placeholder={Images.image_loading}
+      style={[styles.picture, { aspectRatio }]}
+      onLoad={({ source }) => setAspectRatio(source.width / source.height)}
+    />
+  );
+}
+
+const width = Variable.wWdith - 32;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.white },
+  content: { alignItems: 'center', paddingTop: 16, paddingBottom: 140 },
+  tip: {
+    width,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: 20,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: '#fff3d0',
+  },
+  tipText: { marginLeft: 8, fontSize: Variable.font14, color: Variable.black_five },
+  item: { width, marginBottom: 20 },
+  name: {
+    marginBottom: 10,
+    fontSize: Variable.font16,
+    fontWeight: '600',
+    color: Variable.black_five,
+  },
+  picture: { width, borderRadius: 8, backgroundColor: Variable.white_two },
+});

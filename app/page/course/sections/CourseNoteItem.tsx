@@ -1,0 +1,120 @@
+import { createRef } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { ImagePreview } from '@/common/web/ImagePreview';
+import { CacheImage } from '@/common/widgets/CacheImage';
+import { Area } from '@/core/Area';
+import { LoginState } from '@/core/stores/LoginState';
+import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+
+import { oneWish } from '../oneWish';
+import type { CourseNoteRow } from '../records';
+
+const SHOWN_PICTURES = 3;
+
+/** What somebody noted about the course, with pictures and likes. */
+export class CourseNoteItem extends Area<{ data: CourseNoteRow }> {
+  private preview = createRef<ImagePreview>();
+
+  override renderArea() {
+    const { user, note } = this.props.data;
+    return (
+      <View style={styles.row}>
+        {user && (
+          <View style={styles.author}>
+            <CacheImage source={{ uri: user.avatar }} style={styles.avatar} />
+            <Text style={styles.nick} numberOfLines={1}>
+              {user.nick}
+            </Text>
+          </View>
+        )}
+        {note.content ? <Text style={styles.content}>{note.content}</Text> : null}
+        {note.thumbs?.length > 0 && (
+          <View style={styles.pictures}>
+            {note.thumbs.slice(0, SHOWN_PICTURES).map((url) => this.renderPicture(url))}
+          </View>
+        )}
+        {this.renderLike()}
+        <ImagePreview ref={this.preview} />
+      </View>
+    );
+  }
+
+  private renderPicture(url: string) {
+    return (
+      <TouchableOpacity
+        key={url}
+        activeOpacity={0.8}
+        accessibilityRole="imagebutton"
+        accessibilityLabel="查看图片"
+        onPress={() => this.preview.current?.show(url)}
+      >
+        <CacheImage source={{ uri: url }} style={styles.picture} />
+      </TouchableOpacity>
+    );
+  }
+
+  private renderLike() {
+    const { like, note } = this.props.data;
+    const color = like ? Variable.light_oragge : '#979797';
+    return (
+      <TouchableOpacity
+        style={styles.like}
+        hitSlop={10}
+        accessibilityRole="button"
+        accessibilityLabel={like ? '取消赞' : '赞'}
+        onPress={this.onPressLike}
+      >
+        <IconFont name={like ? 'Liked' : 'Like'} size={16} color={color} />
+        <Text style={[styles.likes, { color }]}>{note.like_num}</Text>
+      </TouchableOpacity>
+    );
+  }
+
+  private onPressLike = () => {
+    if (LoginState.getVisitorState()) this.showLogin();
+    else void this.sendLike();
+  };
+
+  private sendLike = oneWish(async () => {
+    const row = this.props.data;
+    const { result, data } = await this.queryOnce<{ active: boolean }>('/column/v1/notes_like', {
+      id: row.note.id,
+    });
+    if (result.error !== 0 || !data) {
+      this.showMsg('操作失败，请稍后再试');
+      return;
+    }
+    // Kept in the record: the row is made anew when it comes into sight again.
+    row.like = Boolean(data.active);
+    row.note.like_num = Math.max(0, row.note.like_num + (row.like ? 1 : -1));
+    this._refresh();
+  }, 300);
+}
+
+const SIDE = (Variable.wWdith - 84) / 3;
+
+const styles = StyleSheet.create({
+  row: { paddingTop: 16, paddingLeft: 54, paddingRight: 10 },
+  author: { flexDirection: 'row', alignItems: 'center', marginLeft: -38 },
+  avatar: { width: 32, height: 32, borderRadius: 16 },
+  nick: { flex: 1, marginLeft: 6, fontSize: Variable.font13, color: Variable.dark_grey },
+  content: {
+    marginTop: 8,
+    marginRight: 6,
+    fontSize: Variable.font15,
+    lineHeight: 24,
+    color: Variable.black_five,
+  },
+  pictures: { flexDirection: 'row', gap: 10, marginTop: 10 },
+  picture: { width: SIDE, height: SIDE, borderRadius: 8 },
+  like: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-end',
+    paddingVertical: 6,
+    paddingRight: 6,
+  },
+  likes: { marginLeft: 4, fontSize: Variable.font12 },
+});

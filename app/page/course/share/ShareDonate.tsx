@@ -1,0 +1,207 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { createRef } from 'react';
+import { Image, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { SHARE_TARGET, type ShareResult, type ShareTargetID } from '@/common/web/Share';
+import { ShareModal } from '@/common/web/ShareModal';
+import { Popup } from '@/common/widgets/Popup';
+import { SHARE_ICON } from '@/core/AppConfig';
+import { GA } from '@/core/GA';
+import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+import { Images } from '@/res/images';
+
+import type { GiftQuota } from '../records';
+import { DonateRulesModal } from './DonateRulesModal';
+
+/** A member's gifts of this month, and the way to give one. */
+export class ShareDonate extends Popup {
+  private quota?: GiftQuota;
+  /** Never shown: it sends what the sheet's own buttons ask for. */
+  private shareModal = createRef<ShareModal>();
+  private rules = createRef<DonateRulesModal>();
+
+  override selfProps() {
+    return {
+      ...super.selfProps(),
+      coverScreen: true,
+      backdropPressToClose: true,
+      style: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+    };
+  }
+
+  override show(quota: GiftQuota): void {
+    this.quota = quota;
+    this._refresh();
+    super.show();
+  }
+
+  override renderArea() {
+    return (
+      <>
+        {super.renderArea()}
+        <ShareModal
+          ref={this.shareModal}
+          shareData={this.shareData}
+          shareCallback={this.shareCallback}
+        />
+        <DonateRulesModal ref={this.rules} />
+      </>
+    );
+  }
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderBody() {
+    const { quota } = this;
+    if (!quota) return null;
+    return (
+      <View pointerEvents="box-none" style={styles.page}>
+        <Pressable accessible={false} style={styles.panel} onPress={() => this.hide()}>
+          <View style={styles.header}>
+            <Text style={styles.title}>赠课给好友免费听</Text>
+            <TouchableOpacity
+              style={styles.record}
+              hitSlop={10}
+              accessibilityRole="button"
+              onPress={this.onRecord}
+            >
+              <Text style={styles.recordText}>赠送记录</Text>
+              <IconFont name="ViewMore" size={12} color={Variable.basalt_grey} />
+            </TouchableOpacity>
+          </View>
+          {this.renderQuota(quota)}
+          {quota.c_lave > 0 ? (
+            <View style={styles.targets}>
+              {this.renderTarget(SHARE_TARGET.WEIXIN, '微信好友', 'icon_share_wechat')}
+              {this.renderTarget(SHARE_TARGET.WEIXIN_CIRCLE, '朋友圈', 'icon_share_moments')}
+            </View>
+          ) : (
+            <Text style={styles.empty}>本月剩余赠送权益已用完</Text>
+          )}
+          <SafeAreaView edges={['bottom']} />
+        </Pressable>
+      </View>
+    );
+  }
+
+  private renderQuota({ c_lave, c_used, r_days }: GiftQuota) {
+    return (
+      <LinearGradient
+        colors={['#FFF5CB', '#FFE799']}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.quota}
+      >
+        <View style={styles.left}>
+          <Text style={styles.leftText}>本月剩余赠送权益：</Text>
+          <Text style={styles.number}>{c_lave}次</Text>
+          {c_used > 0 && <Text style={styles.leftText}>（已赠送{c_used}次）</Text>}
+          <View style={styles.gap} />
+          <TouchableOpacity
+            hitSlop={10}
+            accessibilityRole="button"
+            accessibilityLabel="赠送规则"
+            onPress={this.onHelp}
+          >
+            <IconFont name="Help" size={16} color={Variable.sepia} />
+          </TouchableOpacity>
+        </View>
+        <View style={styles.notes}>
+          {renderNote('pic_gift_member', '会员专属赠\n送权益')}
+          {renderNote('pic_gift_month', '每月1日更新\n权益名额')}
+          {renderNote('pic_gift_listen', `好友领取后\n免费听${r_days}天`)}
+        </View>
+      </LinearGradient>
+    );
+  }
+
+  private renderTarget(target: ShareTargetID, label: string, icon: keyof typeof Images) {
+    return (
+      <TouchableOpacity
+        style={styles.target}
+        accessibilityRole="button"
+        onPress={() => this.onCustomShare(target, label)}
+      >
+        <Image source={Images[icon]} style={styles.icon} />
+        <Text style={styles.label}>{label}</Text>
+      </TouchableOpacity>
+    );
+  }
+
+  private onRecord = () => {
+    this.hide();
+    this.naviTo('DonateCourseHome');
+  };
+
+  private onHelp = () => this.rules.current?.show(this.quota!);
+
+  private onCustomShare(target: ShareTargetID, label: string) {
+    const isMoments = target === SHARE_TARGET.WEIXIN_CIRCLE;
+    GA.event(`EVENT_CLICK_GRANT_SHARE_CHANNEL_${isMoments ? 'CIRCLE' : 'FRIENDS'}`);
+    void this.queryOnce('/report/invite', { type: 9 });
+    void this.shareModal.current?.onShare(target, label);
+  }
+
+  private shareData = () => ({
+    type: 'news' as const,
+    title: `好友送你免费课程《${this.quota?.courseName}》`,
+    description: 'Venlora 你的家庭育儿师',
+    thumbImage: SHARE_ICON,
+    miniThumb: SHARE_ICON,
+    webpageUrl: this.quota?.invite,
+    path: '',
+    action: 'ShareDonate',
+  });
+
+  private shareCallback = ({ errCode, msg }: ShareResult) =>
+    this.showMsg(errCode === 0 ? '分享成功' : msg);
+}
+
+const renderNote = (picture: keyof typeof Images, text: string) => (
+  <View style={styles.note}>
+    <Image source={Images[picture]} style={styles.notePicture} />
+    <Text style={styles.noteText}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'flex-end' },
+  panel: {
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Variable.white,
+  },
+  header: {
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  title: { fontSize: Variable.font17, fontWeight: '600', color: Variable.black_five },
+  record: { flexDirection: 'row', alignItems: 'center' },
+  recordText: { marginRight: 2, fontSize: Variable.font13, color: Variable.basalt_grey },
+  quota: { height: 90, paddingHorizontal: 12, borderRadius: 13 },
+  left: { height: 42, flexDirection: 'row', alignItems: 'center' },
+  leftText: { fontSize: Variable.font13, color: Variable.sepia },
+  number: { fontSize: Variable.font18, fontWeight: '600', color: Variable.dusty_orange },
+  gap: { flex: 1 },
+  notes: { flexDirection: 'row', justifyContent: 'space-between' },
+  note: { flexDirection: 'row', alignItems: 'center' },
+  notePicture: { width: 24, height: 24 },
+  noteText: {
+    marginLeft: 4,
+    fontSize: Variable.font11,
+    lineHeight: 15,
+    color: Variable.sepia,
+  },
+  targets: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 20 },
+  target: { minWidth: 80, alignItems: 'center' },
+  icon: { width: 44, height: 44 },
+  label: { marginTop: 8, fontSize: Variable.font12, color: Variable.dark_grey },
+  empty: { fontSize: Variable.font14, lineHeight: 92, textAlign: 'center', color: '#bbb' },
+});

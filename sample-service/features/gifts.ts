@@ -1,0 +1,53 @@
+import type { GiftShareInfo, ReceivedGift } from '@/page/course/records';
+
+import { inDays, isMember } from '../accounts';
+import { COURSES } from '../content/courses';
+import { Fault, type Replies } from '../frame';
+import { courseEntry, courseOf, friendsPhone, gifts, MONTHLY_GIFTS } from './course';
+
+/** Courses given to friends, and those that friends gave. */
+export const replies: Replies = {
+  // Sent when a member is about to give a course. Here a friend claims it at once.
+  '/report/invite': (call) => {
+    if (call.number('type') !== 9) throw new Fault(`the type is ${call.text('type')}, not 9`);
+    const state = gifts(call.account);
+    if (state.thisMonth === MONTHLY_GIFTS) return;
+    state.thisMonth++;
+    state.made.unshift({
+      name: state.shown.name,
+      phone: friendsPhone(call.account.id + state.thisMonth * 31),
+      time: inDays(0),
+    });
+  },
+
+  '/promote/v1/rList': (call) => ({ list: call.pageOf(gifts(call.account).made) }),
+
+  // Members watch all courses and are given none.
+  '/promote/v1/my_rce': (call) => {
+    const { account } = call;
+    const courses = isMember(account) ? [] : COURSES.slice(account.id % 9).slice(0, 4);
+    return {
+      list: call.pageOf(
+        courses.map((course, index): ReceivedGift => ({
+          course_id: course.id,
+          course: courseEntry(call, course),
+          receive: { expire: inDays(6 - index * 3) },
+        })),
+      ),
+    };
+  },
+
+  '/newshare/coursegift': (call): GiftShareInfo => {
+    const course = courseOf(call.number('course_id'));
+    return {
+      info: {
+        ...courseEntry(call, course),
+        url: call.address(`/wap/gift?course=${course.id}&ut=${call.account.id}`),
+      },
+      user_info: {
+        avatar: call.address(`/media/avatar/${call.account.id}.png`),
+        role: isMember(call.account) ? 3 : 0,
+      },
+    };
+  },
+};
