@@ -86,6 +86,11 @@ export function accountOf(phone: string): Account {
 /** Forgets everything a phone number did; its tokens stay good. */
 export const forget = (phone: string) => accounts.delete(phone);
 
+/** Ends an account and its tokens. Whoever signs in with its number next is new. */
+export function cancel({ phone }: Account) {
+  accounts.set(phone, { ...create(phone), kind: KINDS['108']!, signedOutAt: Date.now() });
+}
+
 /**
  * Something a feature remembers for each account, made when first asked for:
  * `const notes = perAccount(() => [] as Note[])`, then `notes(call.account)`.

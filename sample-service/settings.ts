@@ -14,6 +14,9 @@ for (const name of ['.env.local', '.env']) {
 /** Every phone number gets this code by "SMS". */
 export const SMS_CODE = '2468';
 
+/** Every account has this password until its user sets another one. */
+export const PASSWORD = 'abc123';
+
 /** 16 characters: both the key and the first block of the account fields' cipher. */
 const accountKey = () => Buffer.from(process.env.EXPO_PUBLIC_ACCOUNT_KEY ?? '');
 

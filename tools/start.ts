@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 
 import { KINDS } from '../sample-service/accounts';
 import { createServer } from '../sample-service/server';
-import { SMS_CODE } from '../sample-service/settings';
+import { PASSWORD, SMS_CODE } from '../sample-service/settings';
 import { buildClient } from './build';
 import { environment, freePort, root } from './run';
 
@@ -33,7 +33,8 @@ async function main() {
   console.log(`
   Venlora is open at http://localhost:${port}
 
-  Look around, then sign in with any 11-digit phone number and the code ${SMS_CODE}.
+  Look around, then sign in with any 11-digit phone number and the code ${SMS_CODE} or the password
+  ${PASSWORD}.
   How the number starts says who you are:
 
 ${Object.entries(KINDS)

@@ -350,7 +350,7 @@ export class Base<
     params: { req_id?: string },
     sending: Sending,
   ): Promise<ResponseEnvelope<T>> {
-    if (LoginState.getVisitorState() && !path.startsWith('http') && !LOGIN_PATH.includes(path)) {
+    if (LoginState.getVisitorState() && !this.isOpenToVisitors(path)) {
       this.showLogin();
       return { result: { error: 9999 } };
     }
@@ -362,6 +362,10 @@ export class Base<
     const error = reply.result?.error ?? 0;
     if (error !== 0 && error !== TOO_OFTEN) this.reqIDs.delete(req_id);
     return reply;
+  }
+
+  protected isOpenToVisitors(path: string): boolean {
+    return path.startsWith('http') || LOGIN_PATH.includes(path);
   }
 
   private async sendOrToast<T>(path: string, params: object, sending: Sending) {

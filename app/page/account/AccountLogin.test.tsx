@@ -31,7 +31,8 @@ function open() {
     path === '/account/login'
       ? new Promise<ResponseEnvelope>((resolve) => (answer = resolve))
       : Promise.resolve({ result: { error: -1000 } });
-  jest.spyOn(login, 'query').mockImplementation(query as typeof login.query);
+  for (const way of ['query', 'queryOnce'] as const)
+    jest.spyOn(login, way).mockImplementation(query as typeof login.query);
   const navigation = {
     reset: jest.spyOn(login, 'naviAndResetTo').mockReturnValue(),
     replace: jest.spyOn(login, 'replaceScreen').mockReturnValue(),
@@ -105,11 +106,11 @@ describe('with WeChat', () => {
     expect(reset).toHaveBeenCalledWith('Main');
   });
 
-  test('an account without a phone number is bound to one first', async () => {
+  test('who has no phone number yet stays a visitor until one is bound', async () => {
     const { press, answer, open: opened } = open();
     await press('微信登录');
     await answer(success({ need_phone: true, union_id: 'u', m_open_id: 'm' }));
     expect(opened).toHaveBeenCalledWith('AccountBindPhone', { union_id: 'u', m_open_id: 'm' });
-    expect([LoginToken.getToken(), LoginState.getVisitorState()]).toEqual(['', false]);
+    expect([LoginToken.getToken(), LoginState.getVisitorState()]).toEqual(['', true]);
   });
 });

@@ -1,20 +1,19 @@
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Check } from '@/common/util/Check';
 import { Page } from '@/core/Page';
-import { LoginState } from '@/core/stores/LoginState';
 import { enterAsVisitor, type UserConfig } from '@/core/userConfig';
 import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 import type { AccountParams } from './AccountPage';
-import { Agreement } from './Agreement';
+import { ConsentPage } from './ConsentPage';
+import { FormLink } from './form/FormLink';
+import { FormTitle } from './form/FormTitle';
 import { LoginButton } from './form/LoginButton';
 import { LoginForm } from './form/LoginForm';
 import { LoginStyles } from './form/styles';
-import { PrivacyAgreement } from './PrivacyAgreement';
 import { SmsUseType } from './records';
-import { SignInPage } from './SignInPage';
 
 type Params = AccountParams & {
   /** Something asked for the sign-in, and the user may go back to it. */
@@ -22,7 +21,7 @@ type Params = AccountParams & {
 };
 
 /** Sign-in by SMS code or WeChat. */
-export class AccountLogin extends SignInPage<Params> {
+export class AccountLogin extends ConsentPage<Params> {
   static override navigationOptions = Page.NoneNaviHeader();
 
   onPressSendSmsCode = () => this.sendSmsCode(SmsUseType.signIn);
@@ -49,49 +48,24 @@ export class AccountLogin extends SignInPage<Params> {
 
   private openPassword = () => this.naviTo('AccountPwd', { phone: this.param.phone });
 
-  override renderPage() {
-    this.statusBarBlackWhite();
+  override renderForm() {
     return (
-      <View style={LoginStyles.screen}>
-        <ScrollView
-          ref={this.scrollView}
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-          showsVerticalScrollIndicator={false}
-        >
-          <View style={styles.page}>
-            {this.renderHeader()}
-            <View style={LoginStyles.form}>
-              <Text style={LoginStyles.title}>快捷登录/注册</Text>
-              {LoginForm.phone(this)}
-              {LoginForm.smsCode(this, this.onPressSendSmsCode)}
-              <LoginButton
-                ref={this.loginBtn}
-                text="登 录"
-                buttonStyle={LoginStyles.button}
-                onPress={this.onPressLogin}
-              />
-              <TouchableOpacity
-                style={LoginStyles.link}
-                accessibilityRole="link"
-                onPress={this.openPassword}
-              >
-                <Text style={LoginStyles.linkText}>密码登录</Text>
-              </TouchableOpacity>
-            </View>
-            {LoginState.getIOSCheckState() ? <View /> : LoginForm.other(this)}
-            <View style={[styles.consent, { marginBottom: this.isIPhoneX() ? 44 : 12 }]}>
-              {LoginForm.loginFooter('我已阅读并同意', this, this.renderCheckPrivacy())}
-            </View>
-          </View>
-        </ScrollView>
-        <PrivacyAgreement ref={this.agreement} parent={this} />
-        <Agreement ref={this.userAgreement} parent={this} />
-      </View>
+      <>
+        <FormTitle title="快捷登录/注册" />
+        {LoginForm.phone(this)}
+        {LoginForm.smsCode(this, this.onPressSendSmsCode)}
+        <LoginButton
+          ref={this.loginBtn}
+          text="登 录"
+          buttonStyle={LoginStyles.button}
+          onPress={this.onPressLogin}
+        />
+        <FormLink text="密码登录" onPress={this.openPassword} />
+      </>
     );
   }
 
-  renderHeader() {
+  override renderHeader() {
     const { showCancel } = this.param;
     return (
       <View style={styles.header}>
@@ -108,8 +82,6 @@ export class AccountLogin extends SignInPage<Params> {
 }
 
 const styles = StyleSheet.create({
-  // As high as the window without a keyboard, which so moves nothing.
-  page: { minHeight: Variable.wHeight },
   header: {
     flexDirection: 'row',
     justifyContent: 'flex-end',
@@ -119,5 +91,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   headerText: { fontSize: Variable.font15, color: Variable.warm_grey },
-  consent: { marginTop: 'auto', paddingTop: 24 },
 });

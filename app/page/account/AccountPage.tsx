@@ -1,5 +1,5 @@
-import { createRef } from 'react';
-import type { ScrollView, TextInput } from 'react-native';
+import { createRef, type ReactNode } from 'react';
+import { ScrollView, View, type TextInput } from 'react-native';
 
 import { Check } from '@/common/util/Check';
 import { Page } from '@/core/Page';
@@ -8,6 +8,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 
 import type { PhoneInput } from './form/PhoneInput';
 import type { SmsCodeCountDown } from './form/SmsCodeCountDown';
+import { LoginStyles } from './form/styles';
 import type { SmsUseType } from './records';
 import { HOME_CODE } from './rules';
 
@@ -21,7 +22,10 @@ export type AccountParams = {
   rePwd?: string;
 };
 
-/** A screen made of the rows of LoginForm. */
+/** A code is good for one request: none is sent twice, and a late answer is waited for. */
+export const CODE_TIMEOUT_MS = 15_000;
+
+/** A screen made of the rows of LoginForm. Subclasses draw them in `renderForm`. */
 export class AccountPage<Param extends AccountParams = AccountParams, Data = unknown> extends Page<
   Param,
   Data
@@ -45,12 +49,9 @@ export class AccountPage<Param extends AccountParams = AccountParams, Data = unk
     return true;
   }
 
-  private async requestCode(useType: SmsUseType) {
+  protected async requestCode(useType: SmsUseType, path = '/account/sendsmscode') {
     // Sent once: every try would be a message of its own, whose code ends the one before.
-    const { result } = await this.queryOnce('/account/sendsmscode', {
-      ...this.phoneFields(),
-      use_type: useType,
-    });
+    const { result } = await this.queryOnce(path, { ...this.phoneFields(), use_type: useType });
     const wasSent = result?.error === 0;
     this.showMsg(wasSent ? '验证码发送成功' : result?.msg);
     this.countDown.current?.notify(wasSent);
@@ -58,7 +59,36 @@ export class AccountPage<Param extends AccountParams = AccountParams, Data = unk
     if (wasSent) this.codeInput.current?.focus();
   }
 
+  /** For what an SMS or WeChat code pays for. */
+  protected spendCode<T = unknown>(path: string, params: object) {
+    return this.queryOnce<T>(path, params, CODE_TIMEOUT_MS);
+  }
+
   getIosShowState(): Promise<void> {
     return refreshReviewState(this);
+  }
+
+  override renderPage(): ReactNode {
+    return this.renderScroll(<View style={LoginStyles.form}>{this.renderForm()}</View>);
+  }
+
+  protected renderForm(): ReactNode {
+    return null;
+  }
+
+  /** Taps count while the keyboard is open, and what has the focus stays above it. */
+  protected renderScroll(content: ReactNode) {
+    this.statusBarBlackWhite();
+    return (
+      <ScrollView
+        ref={this.scrollView}
+        style={LoginStyles.screen}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        showsVerticalScrollIndicator={false}
+      >
+        {content}
+      </ScrollView>
+    );
   }
 }

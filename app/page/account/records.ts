@@ -22,3 +22,11 @@ export type LoginResult = {
   union_id?: string;
   m_open_id?: string;
 };
+
+/** The reply of "/account/home". */
+export type AccountHomeInfo = {
+  /** The whole number. */
+  phone?: string;
+  /** A WeChat account is bound. */
+  wx_bind?: boolean;
+};

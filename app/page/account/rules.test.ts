@@ -1,4 +1,4 @@
-import { COUNTRIES, diallingCodeOf } from './rules';
+import { COUNTRIES, diallingCodeOf, maskPhone } from './rules';
 
 test.each([
   ['中国大陆 +86', '86'],
@@ -12,4 +12,11 @@ test.each([
 
 test('what is no country counts as the mainland', () => {
   expect(diallingCodeOf('火星')).toBe('86');
+});
+
+test.each([
+  ['13812345678', '138****5678'],
+  ['61234567', '612****7'],
+])('of the number %s only %s is shown', (phone, shown) => {
+  expect(maskPhone(phone)).toBe(shown);
 });

@@ -23,3 +23,6 @@ export const HOME_CODE = '86';
 
 /** The dialling code as the server takes it: of Australia "0061". */
 export const diallingCodeOf = (country: string): string => country.split('+')[1] ?? HOME_CODE;
+
+/** As in "138****1234". */
+export const maskPhone = (phone: string): string => `${phone.slice(0, 3)}****${phone.slice(7, 18)}`;

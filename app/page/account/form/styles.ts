@@ -26,14 +26,5 @@ export const CommonStyles = StyleSheet.create({
 export const LoginStyles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Variable.white },
   form: { paddingHorizontal: 30 },
-  title: {
-    marginTop: 24,
-    marginBottom: 30,
-    fontSize: Variable.font24,
-    fontWeight: '600',
-    color: Variable.black_five,
-  },
   button: { marginTop: 40 },
-  link: { alignSelf: 'center', marginTop: 20, padding: 4 },
-  linkText: { fontSize: Variable.font14, color: Variable.light_oragge },
 });

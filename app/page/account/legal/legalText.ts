@@ -28,8 +28,8 @@ const escape = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.cha
 const lineOf = ({ text, link }: LegalRow) =>
   escape(text) + (link ? `<a href="${escape(link.address)}">${escape(link.text)}</a>` : '');
 
-/** The text as a complete web page that needs nothing from outside. */
-export function pageOf(text: string): string {
+/** The text as a complete web page that needs nothing from outside. `style` adds to its looks. */
+export function pageOf(text: string, style = ''): string {
   const body = rowsOf(text)
     .map((row) => {
       if (row.kind === 'title') return `<p class="header">${lineOf(row)}</p>\n<p>`;
@@ -47,7 +47,7 @@ body { margin: 0; padding: 35px 20px; font: 15px/26px sans-serif; overflow-wrap:
 h4 { margin: 20px 0; font-size: 15px }
 p:empty { display: none }
 .header { font-size: 24px }
-</style>
+${style}</style>
 </head>
 <body>${body}</p></body>
 </html>`;

@@ -1,0 +1,4 @@
+import { AccountPwd } from './AccountPwd';
+
+/** The same under the name by which links open it. */
+export class AccountPwdMain extends AccountPwd {}

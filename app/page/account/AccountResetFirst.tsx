@@ -1,0 +1,50 @@
+import { Check } from '@/common/util/Check';
+import { Page } from '@/core/Page';
+import { dismissKeyboard } from '@/platform/keyboard';
+
+import { AccountPage, type AccountParams } from './AccountPage';
+import { FormTitle } from './form/FormTitle';
+import { LoginButton } from './form/LoginButton';
+import { LoginForm } from './form/LoginForm';
+import { LoginStyles } from './form/styles';
+import { SmsUseType } from './records';
+import { HOME_CODE } from './rules';
+
+type Params = AccountParams & {
+  /** A signed-in user changes the password; otherwise it was forgotten. */
+  isChange?: boolean;
+};
+
+/** A new password, first step: the user proves to hold the phone. */
+export class AccountResetFirst extends AccountPage<Params> {
+  static override navigationOptions = Page.SubNaviHeader('');
+
+  onPressSendSmsCode = () => this.sendSmsCode(SmsUseType.resetPassword);
+
+  onPressNext = async () => {
+    dismissKeyboard();
+    const { isChange, phone, smsCode, phoneNation = HOME_CODE } = this.param;
+    if (!Check.checkPhone(phone, this) || !Check.checkSmsCode(smsCode, this)) return;
+    const { result } = await this.query('/account/checksmscode', {
+      ...this.phoneFields(),
+      use_type: SmsUseType.resetPassword,
+      sms_code: smsCode,
+    });
+    if (this.hasLeft) return;
+    if (result?.error === 0)
+      this.replaceScreen('AccountResetSecond', { isChange, phone, smsCode, phoneNation });
+    // Below 0 no answer came, which was told already.
+    else if (result?.error > 0) this.showMsg('验证码错误');
+  };
+
+  override renderForm() {
+    return (
+      <>
+        <FormTitle title="忘记密码" />
+        {LoginForm.phone(this)}
+        {LoginForm.smsCode(this, this.onPressSendSmsCode)}
+        <LoginButton text="下一步" buttonStyle={LoginStyles.button} onPress={this.onPressNext} />
+      </>
+    );
+  }
+}
