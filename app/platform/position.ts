@@ -1,9 +1,11 @@
-import * as Location from 'expo-location';
+import { requestForegroundPermissionsAsync } from 'expo-location';
+
+import { startWatching } from './positionSource';
 
 export type Position = { latitude: number; longitude: number };
 
 export async function askPositionPermission(): Promise<boolean> {
-  const { granted } = await Location.requestForegroundPermissionsAsync();
+  const { granted } = await requestForegroundPermissionsAsync();
   return granted;
 }
 
@@ -15,10 +17,8 @@ export function watchPosition(
   let stopped = false;
   const watch = async () => {
     if (!(await askPositionPermission())) throw new Error('The user keeps the position private');
-    return Location.watchPositionAsync(
-      { accuracy: Location.Accuracy.Balanced },
-      ({ coords }) =>
-        !stopped && listener({ latitude: coords.latitude, longitude: coords.longitude }),
+    return startWatching(
+      ({ latitude, longitude }) => !stopped && listener({ latitude, longitude }),
       failed,
     );
   };
@@ -27,7 +27,7 @@ export function watchPosition(
   return () => {
     stopped = true;
     watching.then(
-      (subscription) => subscription.remove(),
+      (stop) => stop(),
       () => undefined,
     );
   };

@@ -25,8 +25,8 @@ const Stack = createNativeStackNavigator();
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Variable.white } };
 
-/** Screens whose own sideways gestures leave no room for swiping back. */
-const keepsSwipes = ['LearnDetail', 'RaiseKnowledgeFullVideo'];
+/** Screens that have sideways gestures of their own, or decide themselves where back leads. */
+const keepsSwipes = ['LearnDetail', 'RaiseKnowledgeFullVideo', 'AccountInitGuide'];
 
 function optionsOf({ route, navigation }: ScreenProps): NativeStackNavigationOptions {
   const header = headerOf(route.name);

@@ -185,12 +185,15 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   NoteDetail: later,
   // personal
   TrainHome: later,
-  PersonalHome: later,
-  PersonalInfoIndex: later,
-  PersonalAndChildInfo: later,
+  PersonalHome: () => import('@/page/personal/PersonalHome').then((m) => m.PersonalHome),
+  PersonalInfoIndex: () =>
+    import('@/page/personal/PersonalInfoIndex').then((m) => m.PersonalInfoIndex),
+  PersonalAndChildInfo: () =>
+    import('@/page/personal/PersonalAndChildInfo').then((m) => m.PersonalAndChildInfo),
   PersonalFeedbackIndex: later,
   PersonalAgentQRCode: later,
-  PersonalChildInfo: later,
+  PersonalChildInfo: () =>
+    import('@/page/personal/PersonalChildInfo').then((m) => m.PersonalChildInfo),
   PersonalMessage: later,
   PersonalAdoptMessage: later,
   PersonalAskMessage: later,
@@ -199,8 +202,10 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   CreditsHome: later,
   GrowCredits: later,
   PersonalMyFavorite: later,
-  AccountInitGuide: later,
-  LearnGuideInitUserInfo: later,
+  AccountInitGuide: () =>
+    import('@/page/personal/AccountInitGuide').then((m) => m.AccountInitGuide),
+  LearnGuideInitUserInfo: () =>
+    import('@/page/personal/LearnGuideInitUserInfo').then((m) => m.LearnGuideInitUserInfo),
   // referral
   BlueSpiritHome: later,
   DepositRecord: later,

@@ -5,7 +5,7 @@ import { Relation } from '@/common/util/Relation';
 import { AddressPicker } from '@/common/widgets/AddressPicker';
 import { DatePicker } from '@/common/widgets/DatePicker';
 import { ListItem } from '@/common/widgets/ListItem';
-import { SelectPicker } from '@/common/widgets/SelectPicker';
+import { AddressRow, BirthRow, OptionRow } from '@/common/widgets/WheelRows';
 import { IconFont } from '@/design/IconFont';
 
 type RowProps = { label: string; text: string | undefined; onPress: () => void };
@@ -45,22 +45,33 @@ class Birthday extends DatePicker<{ label: string }> {
   }
 }
 
-class Choice extends SelectPicker<{ label: string; options: string[]; chosen?: string }> {
-  override getData() {
-    return this.param.options;
-  }
+/** The rows of the profile forms. */
+class Profile extends Component<object, { id?: number; county: string; day: string }> {
+  override state = { id: 4, county: '110108', day: '2016-02-29' };
 
-  override getSelectVal() {
-    return [this.param.chosen ?? ''];
-  }
-
-  override onConfirm([chosen]: string[]) {
-    this.refresh({ chosen });
-  }
-
-  override renderBody() {
-    const { label, chosen } = this.param;
-    return <Row label={label} text={chosen} onPress={() => this.show()} />;
+  override render() {
+    const { id, county, day } = this.state;
+    return (
+      <>
+        <OptionRow
+          label="我所在的行业"
+          options={Relation.WORKID}
+          value={id}
+          onChoose={(chosen) => this.setState({ id: chosen })}
+        />
+        <AddressRow
+          hint="没有标题的行"
+          value={county}
+          onChoose={(chosen) => this.setState({ county: chosen })}
+        />
+        <BirthRow
+          label="孩子生日"
+          value={day}
+          onChoose={(chosen) => this.setState({ day: chosen })}
+        />
+        <BirthRow label="还没有生日" onChoose={() => undefined} />
+      </>
+    );
   }
 }
 
@@ -80,9 +91,7 @@ export default class Pickers extends Component {
         <Birthday label="生日为空" data={{ birth: '' }} />
         <Birthday label="闰日" data={{ birth: '2016-02-29' }} />
         <View style={styles.gap} />
-        <Choice label="我是孩子的" options={Relation.RELATION_ARRAY} />
-        <Choice label="我所在的行业" options={Relation.WORK} chosen="政府/事业单位" />
-        <Choice label="年级" options={Relation.CHILD_STAGE_SUMMARY2} />
+        <Profile />
         <Text style={styles.gap}>返回键只关闭滚轮</Text>
       </ScrollView>
     );

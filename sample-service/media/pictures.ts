@@ -17,6 +17,7 @@ import {
   shape,
   star,
 } from './drawing';
+import { GROWTH, invitation } from './growth';
 import { SCENES } from './scenes';
 import { chart } from './worksheet';
 
@@ -36,8 +37,8 @@ const HEADLINES: Record<number, [title: string, line: string] | undefined> = {
 };
 
 /** Words at the left of a picture; on a machine without a Chinese font the picture goes without. */
-const text = (y: number, size: number, more: string, content = '') =>
-  `<text x="16" y="${y}" font-family="Noto Sans CJK SC, PingFang SC, Microsoft YaHei, sans-serif" font-size="${size}" fill="${ink.denim}" ${more}>${content}</text>`;
+const text = (y: number, size: number, more: string, content = '', colour = ink.denim) =>
+  `<text x="16" y="${y}" font-family="Noto Sans CJK SC, PingFang SC, Microsoft YaHei, sans-serif" font-size="${size}" fill="${colour}" ${more}>${content}</text>`;
 
 /** A scene with its headline. */
 function banner(id: number): Drawing {
@@ -172,6 +173,17 @@ function menuIcon(name: string): Drawing | undefined {
   return { width: 40, height: 40, svg: fill + rect(0, 0, 40, 40, 'url(#fill)', 14) + sign };
 }
 
+function growthSign(name: string): Drawing | undefined {
+  const svg = GROWTH[name];
+  return svg ? { width: 40, height: 40, svg } : undefined;
+}
+
+const inviteBanner = (): Drawing => ({
+  width: 351,
+  height: 72,
+  svg: invitation((y, size, more, words) => text(y, size, more, words, ink.white)),
+});
+
 const appIcon = (): Drawing => ({
   width: 60,
   height: 60,
@@ -203,6 +215,8 @@ const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | u
   avatar: [180, (id) => avatar(Number(id))],
   window: [825, (id) => campaign(Number(id))],
   menu: [120, menuIcon],
+  growth: [120, growthSign],
+  invite: [1053, inviteBanner],
   app: [200, appIcon],
   sheet: [1060, () => ({ width: 106, height: 150, svg: chart() })],
   qr: [400, qrCode],

@@ -22,6 +22,7 @@ require('react-native-gesture-handler/jestSetup');
 const events = { addListener() {}, removeListeners() {} };
 Object.assign(NativeModules, {
   ReactNativeBlobUtil: { ...events, getConstants: () => ({}), fetchBlob() {}, fetchBlobForm() {} },
+  RNCGeolocation: events,
   RNCWebViewModule: {},
   VolumeManager: events,
   VolumeManagerSilentListener: events,

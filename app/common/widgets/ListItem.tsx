@@ -85,7 +85,11 @@ export class ListItem extends Area<Props> {
 
   _renderChild() {
     const { text, textStyle, headerStyle, icon, iconColor, iconSize, iconStyle } = this.param;
-    const { labelText = this.param.labelText, headerContent } = this.props;
+    const {
+      labelText = this.param.labelText,
+      leftTextStyle = this.param.leftTextStyle,
+      headerContent,
+    } = this.props;
     return (
       <View style={[styles.header, headerStyle]}>
         <View style={styles.left}>
@@ -97,7 +101,7 @@ export class ListItem extends Area<Props> {
               style={iconStyle}
             />
           )}
-          <Text style={[styles.label, this.param.leftTextStyle]}>{labelText}</Text>
+          <Text style={[styles.label, leftTextStyle]}>{labelText}</Text>
           {this.hasTip() && <View style={[styles.tip, this.param.msgStyle]} />}
         </View>
         <View style={styles.right}>

@@ -11,6 +11,7 @@ import { LoginToken } from '@/core/stores/LoginToken';
 import { NewCoupon } from '@/core/stores/NewCoupon';
 import { VipExpire } from '@/core/stores/VipExpire';
 import { MembershipLevel } from '@/core/types';
+import { tellUserType } from '@/core/userType';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { emit } from '@/platform/events';
@@ -47,13 +48,6 @@ const DrawnSection = memo(({ name, ...props }: DrawnSectionProps) => {
   const Section = sections[name];
   return Section && <Section {...props} />;
 });
-
-/** What the analytics call the levels of membership. */
-const userTypes: Record<number, string | undefined> = {
-  [MembershipLevel.none]: '非会员',
-  [MembershipLevel.camp]: '高级会员',
-  [MembershipLevel.course]: '课程会员',
-};
 
 /** Home's first top tab: the feed that the service fills for this user and the children's age. */
 export class Recommend extends StartUpPage<HomeFeed> {
@@ -142,8 +136,7 @@ export class Recommend extends StartUpPage<HomeFeed> {
   private takeUser() {
     const { user_nick, has_msg, wap_us, vip } = this.data.user_info;
     Storage.saveOrUpdate('user_nick', user_nick).catch(() => undefined);
-    const user_type = userTypes[vip];
-    if (user_type) Analytics.registerSuperProperties({ user_type });
+    tellUserType(vip);
     if (LoginState.getVisitorState()) return;
     emit('HOMETIPS', has_msg);
     if (wap_us && wap_us !== LoginToken.getWebUS()) LoginToken.updateWebUS(wap_us);

@@ -1,0 +1,106 @@
+import { createRef } from 'react';
+import {
+  StyleSheet,
+  Text,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+
+import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
+import { Page } from '@/core/Page';
+import type { RouteName } from '@/core/routes';
+import { LoginState } from '@/core/stores/LoginState';
+import type { Params } from '@/core/types';
+import { tellUserType } from '@/core/userType';
+import { Variable } from '@/design/Variable';
+import { Analytics } from '@/platform/analytics';
+
+import type { PersonalHomeSummary } from './records';
+import { InvitePage, WeekShareBanner } from './sections/banners';
+import { MoreServer, MyServer, MyStudy } from './sections/grids';
+import { HEADER_HEIGHT, PersonalHeader, SCROLL_TOP, SKY } from './sections/PersonalHeader';
+import { PersonalSkeleton } from './sections/PersonalSkeleton';
+import { PersonalTitleBar } from './sections/PersonalTitleBar';
+import { TopContentNew } from './sections/TopContentNew';
+
+/** The tab "我的": who the user is and the ways to all that is theirs. */
+export class PersonalHome extends Page<Params, Partial<PersonalHomeSummary> | undefined> {
+  static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
+
+  private titleBar = createRef<PersonalTitleBar>();
+
+  override loadRemoteData() {
+    return {
+      req: this.query<Partial<PersonalHomeSummary>>('/newpersonal/home'),
+      callback: () => tellUserType(this.data?.user_info?.vip_type),
+    };
+  }
+
+  /** Leads on from a control that needs an account; `button` is what the analytics call it. */
+  enter(button: string | undefined, screen: RouteName, params: Params = {}): void {
+    if (LoginState.getVisitorState()) this.showLogin();
+    else this.follow(button, screen, params);
+  }
+
+  /** The same for controls that serve visitors as well. */
+  follow(button: string | undefined, screen: RouteName, params: Params = {}): void {
+    if (button) this.trackButton(button);
+    this.naviTo(screen, params);
+  }
+
+  trackButton(button: string): void {
+    Analytics.track('click_my_related_button', { my_button_name: button });
+  }
+
+  private onPullRefresh = (done: () => void) => this.refreshNoLoading({}, done);
+
+  private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    this.titleBar.current?.pull(nativeEvent.contentOffset.y > 24);
+
+  override renderLoading() {
+    return <PersonalSkeleton />;
+  }
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    const summary = this.data ?? {};
+    return (
+      <View style={styles.page}>
+        <View style={styles.sky} />
+        <View style={styles.scroll}>
+          <PullRefreshScrollView
+            contentContainerStyle={styles.content}
+            showsVerticalScrollIndicator={false}
+            scrollEventThrottle={16}
+            onScroll={this.onScroll}
+            onRefresh={this.onPullRefresh}
+          >
+            <PersonalHeader parent={this} summary={summary} />
+            <TopContentNew parent={this} summary={summary} />
+            <InvitePage parent={this} summary={summary} />
+            <WeekShareBanner parent={this} />
+            <MyStudy title="我的学习" parent={this} summary={summary} />
+            <MyServer title="我的服务" parent={this} summary={summary} />
+            <MoreServer title="教育者服务" parent={this} />
+            <Text style={styles.slogan}>—— 父母进步一小步 孩子成长一大步 ——</Text>
+          </PullRefreshScrollView>
+        </View>
+        <PersonalTitleBar ref={this.titleBar} parent={this} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.background_new },
+  sky: { position: 'absolute', left: 0, right: 0, height: HEADER_HEIGHT, backgroundColor: SKY },
+  scroll: { flex: 1, marginTop: SCROLL_TOP },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    paddingBottom: 60,
+    backgroundColor: Variable.background_new,
+  },
+  slogan: { marginTop: 24, fontSize: Variable.font11, color: 'rgba(0,0,0,0.15)' },
+});

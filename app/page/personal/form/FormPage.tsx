@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+
+import { Button } from '@/common/widgets/Button';
+import { Page } from '@/core/Page';
+import type { Params } from '@/core/types';
+import { Variable } from '@/design/Variable';
+
+/** A form about the parent or a child. */
+export class FormPage<
+  Edited extends object,
+  Param extends object = Params,
+  Data = unknown,
+> extends Page<Param, Data> {
+  /** What the form shows, with all that the user has changed. */
+  protected modifyData = {} as Edited;
+
+  protected change(changed: Partial<Edited>) {
+    Object.assign(this.modifyData, changed);
+    this._refresh();
+  }
+
+  /** True when the service has taken the change; otherwise the user has been told why not. */
+  protected async save(path: string, fields: object): Promise<boolean> {
+    const { result } = await this.upload(path, fields);
+    return result?.error === 0;
+  }
+
+  /** Says that all went well and leaves, unless the user already has. */
+  protected finish(message: string) {
+    this.showMsg(message);
+    if (!this.hasLeft && this.isOnTop()) this.naviBack();
+  }
+
+  /** The button over the form's lower end. It can be pressed even while something is missing. */
+  protected renderSave(text: string, onPress: () => unknown, isReady = true) {
+    return (
+      <Button
+        text={text}
+        color={isReady ? undefined : '#E8EAF1'}
+        textStyle={!isReady && styles.notReady}
+        style={styles.save}
+        onPress={onPress}
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  save: { position: 'absolute', left: 32, right: 32, bottom: 32 },
+  notReady: { color: Variable.dark_grey },
+});

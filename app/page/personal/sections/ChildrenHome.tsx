@@ -1,0 +1,69 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { CacheImage } from '@/common/widgets/CacheImage';
+import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+
+import type { PersonalAndChildInfo } from '../PersonalAndChildInfo';
+import type { ChildInfo } from '../records';
+import { childPicture, sexText } from '../rules';
+import { cardStyles } from './cardStyles';
+
+type Props = { parent: PersonalAndChildInfo; list: ChildInfo[] };
+
+/** The parent's children. The last one can't be deleted. */
+export function ChildrenHome({ parent, list }: Props) {
+  return (
+    <View style={styles.list}>
+      {!list.length && (
+        <View style={[cardStyles.person, styles.empty]}>
+          <Text style={styles.hint}>添加孩子信息更容易获得学习服务哦~</Text>
+        </View>
+      )}
+      {list.map((child) => (
+        <View key={child.id} style={cardStyles.person}>
+          <TouchableOpacity
+            style={styles.child}
+            accessibilityRole="button"
+            accessibilityLabel={`编辑${child.name || '孩子'}`}
+            onPress={() => parent.onPressEditChild(child)}
+          >
+            <CacheImage
+              source={child.avatar ? { uri: child.avatar } : childPicture(child.sex)}
+              style={cardStyles.avatar}
+            />
+            <View style={styles.texts}>
+              <Text style={cardStyles.name} numberOfLines={1}>
+                {child.name || '孩子'}
+              </Text>
+              <Text style={styles.about}>
+                {sexText(child.sex)} {child.age}岁
+              </Text>
+            </View>
+            <IconFont name="Edit" size={20} color={Variable.basalt_grey} />
+          </TouchableOpacity>
+          {list.length > 1 && (
+            <TouchableOpacity
+              style={styles.remove}
+              accessibilityRole="button"
+              accessibilityLabel={`删除${child.name || '孩子'}`}
+              onPress={() => parent.onPressDeleteChild(child)}
+            >
+              <IconFont name="DeleteHistory" size={20} color={Variable.basalt_grey} />
+            </TouchableOpacity>
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { minHeight: 202, marginTop: 12, gap: 12 },
+  empty: { justifyContent: 'center' },
+  hint: { fontSize: Variable.font14, color: '#B7BAC0' },
+  child: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 74 },
+  texts: { flex: 1 },
+  about: { marginTop: 4, fontSize: Variable.font12, color: Variable.basalt_grey },
+  remove: { marginRight: -12, padding: 12 },
+});

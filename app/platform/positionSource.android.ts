@@ -1,0 +1,12 @@
+import Geolocation from '@react-native-community/geolocation';
+
+import type * as elsewhere from './positionSource';
+
+/** The system's own position: expo-location needs Play services, which many phones in China lack. */
+export const startWatching: typeof elsewhere.startWatching = async (listener, failed) => {
+  const watch = Geolocation.watchPosition(
+    ({ coords }) => listener(coords),
+    ({ message }) => failed(message),
+  );
+  return () => Geolocation.clearWatch(watch);
+};

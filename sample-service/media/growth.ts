@@ -1,0 +1,53 @@
+import {
+  at,
+  bear,
+  blocks,
+  boat,
+  circle,
+  cloud,
+  heart,
+  house,
+  ink,
+  kite,
+  lamp,
+  openBook,
+  plant,
+  rect,
+  shape,
+  star,
+} from './drawing';
+
+/** Signs for what parents care about in a child's growth, 40 wide. */
+export const GROWTH: Record<string, string | undefined> = {
+  habit: at(20, 37, 0.95, lamp(ink.gold)),
+  emotion: at(20, 21, 1.5, heart(ink.coral)),
+  reading: at(20, 20, 0.9, openBook(ink.orange)),
+  talk: at(16, 24, 0.85, cloud(ink.blue)) + at(27, 34, 0.6, cloud(ink.sky)),
+  focus: at(20, 21, 1.9, star(ink.gold)),
+  friends: at(20, 36, 1.1, bear(ink.apricot)),
+  safety: at(20, 37, 0.9, house(ink.cream, ink.coral, ink.gold)),
+  courage: at(20, 17, 0.85, kite(ink.green, ink.blue)),
+  hands: at(20, 36, 0.95, blocks()),
+  independence: at(20, 31, 0.85, boat(ink.orange)),
+  health: at(20, 38, 0.95, plant(ink.orange, ink.green)),
+};
+
+/** The banner that asks parents to invite their friends, 351 × 72. */
+export const invitation = (
+  words: (y: number, size: number, more: string, text: string) => string,
+) =>
+  '<linearGradient id="ground"><stop stop-color="#FFB27D"/><stop offset="1" stop-color="#FF8578"/></linearGradient>' +
+  rect(0, 0, 351, 72, 'url(#ground)') +
+  circle(296, 40, 46, ink.white, 'opacity="0.14"') +
+  circle(296, 40, 32, ink.white, 'opacity="0.18"') +
+  rect(274, 32, 44, 28, '#FFF5DA', 3) +
+  rect(270, 24, 52, 11, ink.white, 3) +
+  rect(292, 24, 8, 36, ink.coral) +
+  shape(
+    'M296 24C288 24 280 19 283 14C287 9 295 15 296 24C297 15 305 9 309 14C312 19 304 24 296 24Z',
+    ink.coral,
+  ) +
+  at(246, 26, 0.7, star('#FFE08A')) +
+  at(336, 20, 0.5, star('#FFE08A')) +
+  words(32, 19, 'font-weight="bold"', '邀请有礼') +
+  words(53, 12, '', '和好朋友一起学，双方都得积分');
