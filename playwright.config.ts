@@ -7,6 +7,8 @@ export default defineConfig({
   outputDir: 'build/journeys',
   globalSetup: './e2e/setup.ts',
   fullyParallel: true,
+  // A dev server compiles while it serves: one journey at a time.
+  workers: process.env.SERVICE_ADDRESS ? 1 : undefined,
   forbidOnly: !!process.env.CI,
   timeout: 60_000,
   globalTimeout: 30 * 60_000,
