@@ -12,7 +12,6 @@ import { CacheImage } from '../widgets/CacheImage';
 import { CarouselView } from '../widgets/CarouselView';
 import { PosterPopup } from './PosterPopup';
 import { PosterView } from './PosterView';
-import { ShareModal } from './ShareModal';
 
 /** The posters of a lecture. The QR code on each comes as a picture or as the address that it holds. */
 export type LivePosters = {
@@ -75,16 +74,7 @@ export class LivePosterPopup extends PosterPopup {
             <View style={styles.underSheet} />
           </ScrollView>
         </View>
-        <ShareModal
-          ref={this.shareModal}
-          parent={this}
-          isShowSave
-          isShowSaveCancel
-          onHide={this.onHide}
-          saveImage={this.saveImage}
-          shareData={this.shareData}
-          shareCallback={this.shareCallback}
-        />
+        {this.renderSheet()}
       </>
     );
   }

@@ -104,7 +104,8 @@ test('a link that wants the open page to play is asked who may watch', async () 
 test('notes belong to the course that is shown', async () => {
   const page = await open({ courseID: 1 });
   await act(async () => void page.refresh({ courseID: 3 }));
-  await act(async () => fireEvent.click(screen.getByText('精选笔记')));
+  const [tab] = screen.getAllByText('精选笔记'); // without a layout the row also sticks to the top
+  await act(async () => fireEvent.click(tab!));
   expect(screen.queryAllByText(/^about/).map(({ textContent }) => textContent)).toEqual([
     'about 3',
   ]);

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 
 import { SERVER_HOST } from '@/core/AppConfig';
 import type { Base } from '@/core/Base';
+import { GA } from '@/core/GA';
 import { Http } from '@/core/Http';
 import { LoginState } from '@/core/stores/LoginState';
 import { PlayBackground } from '@/core/stores/PlayBackground';
@@ -209,8 +210,7 @@ export class DetailVideo extends VideoPlayer<Props> implements CoursePlayer {
 
   protected override renderVideoMask() {
     const { info } = this.course;
-    if (isOnTrial(info))
-      return <JoinPrompt {...trialEndOf(info)} onPress={this.props.naviBuyVip} />;
+    if (isOnTrial(info)) return <JoinPrompt {...trialEndOf(info)} onPress={this.onJoin} />;
     return (
       !info.is_show_sell && (
         <VideoFinish
@@ -223,6 +223,11 @@ export class DetailVideo extends VideoPlayer<Props> implements CoursePlayer {
       )
     );
   }
+
+  private onJoin = () => {
+    GA.event('EVENT_CLICK_COURSE_VIPJOIN_BOTTOM', 'course', this.course.info.name);
+    this.props.naviBuyVip();
+  };
 
   private hasNextCourse = () => this.host.data.next_course?.id > 0;
 

@@ -10,6 +10,7 @@ import { BackButton } from '@/core/views/BackButton';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { VideoButton } from '@/page/player/bars/VideoButton';
+import { VideoAutoPlay, VideoDonate } from '@/page/player/course/buttons';
 import { VideoToasts } from '@/page/player/overlays/VideoToasts';
 import { Analytics } from '@/platform/analytics';
 import { Images } from '@/res/images';
@@ -74,13 +75,9 @@ export class CourseStickyBar extends Area<Props> {
           {this.renderPlay(opacityNum)}
           <BackButton size={24} onPress={this.onBack} />
           <View pointerEvents="none" style={styles.gap} />
-          {onShareDonate && (
-            <VideoButton label="赠课" icon="Donate" size={24} onPress={onShareDonate}>
-              <Text style={styles.badge}>赠课</Text>
-            </VideoButton>
-          )}
+          {onShareDonate && <VideoDonate onPress={onShareDonate} />}
           {this.renderPlayBack()}
-          {this.showAutoplay && this.renderAutoplay()}
+          {this.showAutoplay && <VideoAutoPlay player={this} />}
           {this.renderShare(opacityNum)}
         </View>
         {this.renderTip()}
@@ -119,18 +116,6 @@ export class CourseStickyBar extends Area<Props> {
     );
   }
 
-  private renderAutoplay() {
-    const isOn = AutoPlay.get('autoPlay');
-    return (
-      <VideoButton label={isOn ? '关闭自动播放' : '开启自动播放'} onPress={this.onAutoplay}>
-        <Image
-          source={isOn ? Images.icon_autoplay : Images.icon_noautoplay}
-          style={styles.autoplay}
-        />
-      </VideoButton>
-    );
-  }
-
   private renderShare(opacityNum: number) {
     const opacity = opacityNum <= 0.25 ? 1 : 1 - opacityNum - 0.25;
     return (
@@ -158,15 +143,9 @@ export class CourseStickyBar extends Area<Props> {
     this._refresh();
   };
 
-  private onAutoplay = () => {
-    const isOn = !AutoPlay.get('autoPlay');
-    Analytics.track('click_play_next_button', {
-      click_icon_state: isOn ? '已开启自动播放下一节' : '已关闭自动播放下一节',
-    });
-    this.toasts.current?.showVideoToast(isOn ? '自动播放下一节已开启' : '自动播放下一节已关闭');
-    AutoPlay.record('autoPlay', isOn);
-    this._refresh();
-  };
+  showVideoToast(text: string): void {
+    this.toasts.current?.showVideoToast(text);
+  }
 }
 
 const styles = StyleSheet.create({
@@ -182,18 +161,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgb(40,37,37)',
   },
   playText: { marginLeft: 6, fontSize: Variable.font14, color: Variable.white },
-  badge: {
-    position: 'absolute',
-    top: 4,
-    right: 0,
-    paddingHorizontal: 2,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderRadius: 3,
-    borderColor: '#FFE8A3',
-    fontSize: Variable.font8,
-    color: '#FFE8A3',
-    backgroundColor: Variable.black_two,
-  },
-  autoplay: { width: 24, height: 24 },
   tip: { position: 'absolute', top: 52, right: 38, width: 160, height: 28 },
 });

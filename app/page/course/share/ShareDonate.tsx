@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { createRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { SHARE_TARGET, type ShareResult, type ShareTargetID } from '@/common/web/Share';
 import { ShareModal } from '@/common/web/ShareModal';
-import { Popup } from '@/common/widgets/Popup';
+import { CardContent } from '@/common/widgets/popupParts';
+import { Sheet } from '@/common/widgets/Sheet';
 import { SHARE_ICON } from '@/core/AppConfig';
 import { GA } from '@/core/GA';
 import { IconFont } from '@/design/IconFont';
@@ -16,20 +16,11 @@ import type { GiftQuota } from '../records';
 import { DonateRulesModal } from './DonateRulesModal';
 
 /** A member's gifts of this month, and the way to give one. */
-export class ShareDonate extends Popup {
+export class ShareDonate extends Sheet {
   private quota?: GiftQuota;
   /** Never shown: it sends what the sheet's own buttons ask for. */
   private shareModal = createRef<ShareModal>();
   private rules = createRef<DonateRulesModal>();
-
-  override selfProps() {
-    return {
-      ...super.selfProps(),
-      coverScreen: true,
-      backdropPressToClose: true,
-      style: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-    };
-  }
 
   override show(quota: GiftQuota): void {
     this.quota = quota;
@@ -51,28 +42,13 @@ export class ShareDonate extends Popup {
     );
   }
 
-  override renderHeader() {
-    return null;
-  }
-
-  override renderBody() {
+  protected override renderParts() {
     const { quota } = this;
     if (!quota) return null;
     return (
-      <View pointerEvents="box-none" style={styles.page}>
+      <CardContent>
         <Pressable accessible={false} style={styles.panel} onPress={() => this.hide()}>
-          <View style={styles.header}>
-            <Text style={styles.title}>赠课给好友免费听</Text>
-            <TouchableOpacity
-              style={styles.record}
-              hitSlop={10}
-              accessibilityRole="button"
-              onPress={this.onRecord}
-            >
-              <Text style={styles.recordText}>赠送记录</Text>
-              <IconFont name="ViewMore" size={12} color={Variable.basalt_grey} />
-            </TouchableOpacity>
-          </View>
+          {this.renderTitle()}
           {this.renderQuota(quota)}
           {quota.c_lave > 0 ? (
             <View style={styles.targets}>
@@ -82,8 +58,24 @@ export class ShareDonate extends Popup {
           ) : (
             <Text style={styles.empty}>本月剩余赠送权益已用完</Text>
           )}
-          <SafeAreaView edges={['bottom']} />
         </Pressable>
+      </CardContent>
+    );
+  }
+
+  private renderTitle() {
+    return (
+      <View style={styles.header}>
+        <Text style={styles.title}>赠课给好友免费听</Text>
+        <TouchableOpacity
+          style={styles.record}
+          hitSlop={10}
+          accessibilityRole="button"
+          onPress={this.onRecord}
+        >
+          <Text style={styles.recordText}>赠送记录</Text>
+          <IconFont name="ViewMore" size={12} color={Variable.basalt_grey} />
+        </TouchableOpacity>
       </View>
     );
   }
@@ -169,13 +161,7 @@ const renderNote = (picture: keyof typeof Images, text: string) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'flex-end' },
-  panel: {
-    paddingHorizontal: 16,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: Variable.white,
-  },
+  panel: { paddingHorizontal: 16 },
   header: {
     height: 56,
     flexDirection: 'row',

@@ -6,7 +6,6 @@ import { Analytics } from '@/platform/analytics';
 import { Images } from '@/res/images';
 
 import { VideoButton } from '../bars/VideoButton';
-import type { Playback } from '../Playback';
 
 type LikeProps = { isFavorite: boolean; onPress: () => void };
 
@@ -26,8 +25,13 @@ export const VideoDonate = ({ onPress }: { onPress: () => void }) => (
   </VideoButton>
 );
 
+type AutoPlayProps = {
+  /** Whoever shows the button. */
+  player: { showVideoToast(text: string): void; _refresh(): void };
+};
+
 /** Whether the next lesson follows by itself. */
-export function VideoAutoPlay({ player }: { player: Playback }) {
+export function VideoAutoPlay({ player }: AutoPlayProps) {
   const isOn = AutoPlay.get('autoPlay');
   const onPress = () => {
     AutoPlay.record('autoPlay', !isOn);

@@ -38,7 +38,11 @@ export class VideoLevel extends Area<Props> {
       <View pointerEvents="none" style={[styles.place, { top }]}>
         <View style={[styles.box, { width: size, height: size }]}>
           {fullScreen && <Text style={styles.name}>{name}</Text>}
-          <IconFont name={icon} size={fullScreen ? 55 : 60} color="#585a5d" />
+          <IconFont
+            name={icon}
+            size={fullScreen && icon === 'VideoVolume' ? 55 : 72}
+            color="#585a5d"
+          />
           <View style={[styles.bar, { width: SEGMENTS * (segment + 1) + 1 }]}>
             {Array.from({ length: Math.ceil(SEGMENTS * percent) }, (_, place) => (
               <View key={place} style={[styles.segment, { width: segment }]} />

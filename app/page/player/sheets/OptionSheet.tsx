@@ -36,7 +36,7 @@ export abstract class OptionSheet<
   override renderArea() {
     return (
       <ModalBox
-        isOpen={this.isShown}
+        isOpen={this.isShown && this.props.parent.fullScreen}
         position="top"
         backdrop
         backdropPressToClose

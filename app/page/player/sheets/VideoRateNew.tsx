@@ -11,6 +11,18 @@ import type { Playback } from '../Playback';
 export class VideoRateNew extends Area<{ parent: Playback }> {
   private isShow = false;
 
+  protected override didMount() {
+    this.listenBack(this.onBack);
+  }
+
+  private isDrawn = () => this.isShow && !this.props.parent.fullScreen;
+
+  private onBack = () => {
+    const isUsed = this.isDrawn();
+    if (isUsed) this.hide();
+    return isUsed;
+  };
+
   show = (): void => this.change(true);
   hide = (): void => this.change(false);
 
@@ -25,7 +37,7 @@ export class VideoRateNew extends Area<{ parent: Playback }> {
   };
 
   override renderArea() {
-    if (!this.isShow || this.props.parent.fullScreen) return null;
+    if (!this.isDrawn()) return null;
     return (
       <Pressable accessible={false} style={styles.cover} onPress={this.hide}>
         {VideoProcess.rates.map(({ id }) => (
