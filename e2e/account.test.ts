@@ -53,6 +53,8 @@ test('a parent who has read the terms cancels the account', async ({ app }) => {
   await expect(field(app, '请输入手机号')).toHaveValue(masked);
   await app.tap('获取验证码');
   await app.sees('验证码发送成功');
+  await app.back(); // and thinks it over
+  await app.tap('下一步');
   await field(app, '输入验证码').fill('2468');
   await app.tap('确认注销');
   await app.sees('注销账号成功', '随便看看');

@@ -60,6 +60,19 @@ test('who leaves WeChat’s sign-in without a phone number is asked again, and t
   await app.sees('绑定成功', '直播预告');
 });
 
+test('what a link opens over the sign-in screen comes after the sign-in', async ({ app }) => {
+  await app.openAsVisitor();
+  await app.tap('立即预约');
+  await app.sees('取消');
+  await app.happens('openLink', 'orlesk://AccountSafe');
+  await app.sees('快捷登录/注册');
+  await app.page.getByRole('checkbox').tap();
+  await app.page.getByPlaceholder('请输入手机号').fill(app.phone);
+  await app.page.getByPlaceholder('输入验证码').fill('2468');
+  await app.tap('登 录');
+  await app.sees('登录成功', app.phone);
+});
+
 test('a forgotten password is set anew, and signs in', async ({ app }) => {
   await app.openAsVisitor('orlesk://AccountPwd');
   await app.page.getByPlaceholder('请输入手机号').fill(app.phone);

@@ -301,9 +301,12 @@ export class Base<
   /** Asks a visitor to sign in; afterwards the target opens, or the screen that is open now. */
   showLogin(target?: { name: RouteName; params?: Params }): void {
     Event.trigger(Event.PRESS, { type: 'stopPlay' });
-    // Several refused requests may ask at once: the first has remembered where the user was.
-    if (navigation.isOpen('AccountLogin')) return;
-    const { name, params } = target ?? navigation.currentRoute() ?? { name: 'Home' };
+    const shown = navigation.currentRoute();
+    // Several refused requests may ask at once: the first has remembered where the user was. Only what
+    // a link opened over the sign-in screen leads back to it.
+    const isUnderLogin = navigation.isOpen('AccountLogin') && this.ownRoute() !== shown?.name;
+    if (isUnderLogin && !target) return;
+    const { name, params } = target ?? shown ?? { name: 'Home' };
     LoginState.setLoginNaviRoute({ routeName: name, params });
     Event.trigger(Event.LOGIN);
   }

@@ -34,10 +34,12 @@ export function watchBackKey(press: () => boolean): void {
     if (place === 0) fill();
   });
 
-  window.addEventListener('keydown', ({ key, isComposing }) => {
+  // On its way down: text fields keep their keys to themselves.
+  const hear = ({ key, isComposing }: KeyboardEvent) => {
     // Escape also drops a half-typed Chinese word.
     if (key === 'Escape' && !isComposing) press();
-  });
+  };
+  window.addEventListener('keydown', hear, true);
 }
 
 function fill(): void {

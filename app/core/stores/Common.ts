@@ -33,7 +33,7 @@ const common = userValue<CommonRecord>(
     isRecommend: true,
     isSubscribe: true,
   },
-  { asText: true },
+  { asText: true, lacking: { isRecommend: false, isSubscribe: false } },
 );
 
 const DAY_MS = 24 * 60 * 60 * 1000;

@@ -6,6 +6,8 @@ export type StoredOptions = {
   asText?: boolean;
   /** Whether a stored value makes sense; by default when it is of the same type as the initial one. */
   accepts?: (stored: unknown) => boolean;
+  /** What a stored record of an earlier version means by a field that it lacks, unless its initial value. */
+  lacking?: object;
 };
 
 export const isRecord = (value: unknown): value is object =>
@@ -33,7 +35,10 @@ export class StoredValue<T> {
     // A change that was made meanwhile is newer than what was read.
     if (stored === null || changes !== this.changes || !this.accepts(stored)) return;
     // Records of earlier versions may lack fields.
-    this.value = isRecord(stored) ? { ...this.initial, ...(stored as T) } : (stored as T);
+    const { lacking } = this.options;
+    this.value = isRecord(stored)
+      ? { ...this.initial, ...lacking, ...(stored as T) }
+      : (stored as T);
   };
 
   readonly set = (value: T): void => {

@@ -86,6 +86,12 @@ it('fills the fields that an earlier version did not store', async () => {
   expect([AutoPlay.get('autoPlay'), AutoPlay.get('number')]).toEqual([false, 0]);
 });
 
+it('takes nobody’s consent from a record that says nothing of it', async () => {
+  mockPhone.set('COMMON_DATA_T0', '{"date":""}');
+  await Common.init();
+  expect([Common.get('isRecommend'), Common.get('isSubscribe')]).toEqual([false, false]);
+});
+
 it('does not take back a change that was made while it read', async () => {
   mockPhone.set('WIFI0', '{"isChecked":false,"date":""}');
   const reading = Wifi.init();

@@ -31,9 +31,11 @@ export class AccountResetSecond extends SignInPage<Params> {
   protected override didMount() {
     const { naviLearnHome, isChange, phone, smsCode } = this.param;
     if (naviLearnHome)
-      this.setHeader({ text: '跳过', textStyle: SKIP_STYLE, onPress: this.openMain });
+      this.setHeader({ text: '跳过', textStyle: SKIP_STYLE, onPress: this.onSkip });
     else if (!phone || !smsCode) this.replaceScreen('AccountResetFirst', { isChange, phone });
   }
+
+  onSkip = () => this.openMain();
 
   onPressSubmit = async () => {
     dismissKeyboard();

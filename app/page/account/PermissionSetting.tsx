@@ -18,6 +18,7 @@ export class PermissionSetting extends Page {
       <ScrollView style={LoginStyles.screen}>
         <SettingItem
           label="允许Venlora推送权限"
+          labelStyle={styles.label}
           text="前往系统设置"
           isLast
           onPress={this.shipNativeSetting}
@@ -29,6 +30,7 @@ export class PermissionSetting extends Page {
 }
 
 const styles = StyleSheet.create({
+  label: { fontWeight: 'bold' },
   tip: {
     paddingHorizontal: 24,
     fontSize: Variable.font12,

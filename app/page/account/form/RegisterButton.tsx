@@ -9,7 +9,7 @@ type Props = { text: string; onPress: () => unknown };
 export const RegisterButton = ({ text, onPress }: Props) => (
   <Button
     text={text}
-    color={Variable.clear_blue}
+    color={['#27B5FF', Variable.clear_blue]}
     style={styles.button}
     textStyle={styles.text}
     onPress={onPress}

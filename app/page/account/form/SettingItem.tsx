@@ -9,6 +9,7 @@ type Props = {
   /** To show another text with `refresh`. */
   ref?: Ref<ListItem>;
   label: string;
+  labelStyle?: StyleProp<TextStyle>;
   text?: string;
   textStyle?: StyleProp<TextStyle>;
   isLast?: boolean;
@@ -16,11 +17,19 @@ type Props = {
 };
 
 /** A row of the settings. An arrow tells that a tap leads on. */
-export const SettingItem = ({ ref, label, text, textStyle, isLast, onPress }: Props) => (
+export const SettingItem = ({
+  ref,
+  label,
+  labelStyle,
+  text,
+  textStyle,
+  isLast,
+  onPress,
+}: Props) => (
   <ListItem
     ref={ref}
     labelText={label}
-    leftTextStyle={styles.label}
+    leftTextStyle={[styles.label, labelStyle]}
     text={text}
     textStyle={[styles.text, textStyle]}
     headerContent={
@@ -32,6 +41,6 @@ export const SettingItem = ({ ref, label, text, textStyle, isLast, onPress }: Pr
 );
 
 const styles = StyleSheet.create({
-  label: { fontSize: Variable.font15, color: Variable.black_five },
+  label: { fontSize: Variable.font14, color: Variable.black_five },
   text: { fontSize: Variable.font14 },
 });

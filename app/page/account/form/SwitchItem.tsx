@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     paddingRight: 20,
     backgroundColor: Variable.white,
   },
-  label: { fontSize: Variable.font15, color: Variable.black_five },
+  label: { fontSize: Variable.font14, color: Variable.black_five },
   track: {
     width: 44,
     height: 24,
