@@ -1,0 +1,76 @@
+import { createRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Checkout } from '@/common/pay/Checkout';
+import { Browser } from '@/common/web/Browser';
+import { LoadingFull } from '@/common/widgets/LoadingFull';
+import { Page } from '@/core/Page';
+import type { Params } from '@/core/types';
+import { Variable } from '@/design/Variable';
+import { isIOS } from '@/platform/system';
+
+import { RechargePayModal } from './popups/RechargePayModal';
+import type { RechargeInfo, RechargeOffer } from './records';
+import { RechargeDesc, RechargeFooter, RechargeGoods, WalletHeader } from './sections/Wallet';
+
+/** The growth coins of the user, and how to get more. */
+export class PersonalAccount extends Page<Params, RechargeInfo> {
+  static override navigationOptions = Page.SubNaviHeader('我的账户');
+
+  /** The tapped tile; it stays chosen when the balance is loaded again. */
+  selectedGoods: RechargeOffer | null = null;
+  readonly checkout = new Checkout();
+  private loading = createRef<LoadingFull>();
+  private payModal = createRef<RechargePayModal>();
+
+  protected override didMount() {
+    for (const screen of ['VipHome', 'LearnBuyCourse', 'PersonalHome'] as const)
+      this.noticePageRefresh(screen);
+  }
+
+  override loadRemoteData() {
+    const req = this.query<RechargeInfo>('/wallet/recharge', { action: 'info' });
+    return { req, need: true };
+  }
+
+  onPaySubmit = () => {
+    if (this.selectedGoods) this.payModal.current?.show();
+    else this.showMsg('请选择充值金额');
+  };
+
+  onPaySuccess(): void {
+    this.showMsg('充值成功');
+    if (!this.hasLeft) this.refreshNoLoading();
+  }
+
+  showLoading(): void {
+    this.loading.current?.show();
+  }
+
+  hideLoading(): void {
+    this.loading.current?.hide();
+  }
+
+  override renderPage() {
+    const { wap_pay, pay_method } = this.data;
+    if (isIOS && wap_pay?.show) return this.renderBrowser(wap_pay.pay_url);
+    return (
+      <View style={styles.page}>
+        <ScrollView>
+          <WalletHeader parent={this} />
+          <RechargeGoods parent={this} />
+          <RechargeDesc />
+        </ScrollView>
+        <RechargeFooter parent={this} />
+        <LoadingFull ref={this.loading} text="交易进行中..." onClose={() => this.checkout.stop()} />
+        <RechargePayModal ref={this.payModal} parent={this} data={pay_method} />
+      </View>
+    );
+  }
+
+  renderBrowser(url = '') {
+    return <Browser parent={this} {...{ url }} />;
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Variable.white } });

@@ -1,0 +1,93 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+
+import type { PayType } from '@/common/pay/records';
+import { RechargePay } from '@/common/pay/RechargePay';
+import { Sheet } from '@/common/widgets/Sheet';
+import { PAY_METHODS } from '@/core/AppConfig';
+import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+
+import type { PersonalAccount } from '../PersonalAccount';
+
+const ALL: PayType[] = ['weixin', 'alipay'];
+const isKnown = (method: string): method is PayType => method in PAY_METHODS;
+const COLOURS = { alipay: Variable.clear_blue_two, weixin: '#2BB741' };
+
+/** The ways to pay a recharge. */
+export class RechargePayModal extends Sheet<{ data?: string[] }> {
+  override selfProps() {
+    return { ...super.selfProps(), backdropPressToClose: false, backButtonClose: false };
+  }
+
+  override title() {
+    return '选择支付方式';
+  }
+
+  override buttons() {
+    return [{ text: '取消', outlined: true, onPress: () => this.hide() }];
+  }
+
+  override renderBody() {
+    const offered = this.props.data?.filter(isKnown);
+    return <RechargePayList parent={this} data={offered?.length ? offered : ALL} />;
+  }
+}
+
+class RechargePayList extends RechargePay<{ data: PayType[] }> {
+  private modal = this.parent as RechargePayModal;
+  private owner = this.modal.parent as unknown as PersonalAccount;
+
+  /** Goes on when the pop-up has closed and this list is gone. */
+  onPay = async (method: PayType) => {
+    const { owner } = this;
+    const { price, id } = owner.selectedGoods ?? {};
+    this.modal.hide();
+    if (method !== 'alipay') owner.showLoading();
+    if (!price || !id) return this._error('请选择充值的额度');
+    const msg = await owner.checkout.pay({
+      order: () => this.order(method, id),
+      buy: (order) => this.buy(order),
+      sync: (order, more) => this.sync(order.recharge_id, more),
+      cancel: (order, errMsg) => void this.cancelPay(order.recharge_id, errMsg),
+      onPaid: () => owner.onPaySuccess(),
+    });
+    this._error(msg);
+  };
+
+  private _error(msg?: string) {
+    this.owner.hideLoading();
+    this.showMsg(msg);
+  }
+
+  override renderArea() {
+    return this.props.data.map((method) => this.renderItems(method));
+  }
+
+  private renderItems(method: PayType) {
+    const { name, icon } = PAY_METHODS[method];
+    return (
+      <TouchableOpacity
+        key={method}
+        style={styles.method}
+        accessibilityRole="button"
+        onPress={() => void this.onPay(method)}
+      >
+        <IconFont name={icon} size={26} color={COLOURS[method]} />
+        <Text style={styles.name}>{name}</Text>
+        <IconFont name="ViewMore" size={14} color={Variable.pinkish_grey} />
+      </TouchableOpacity>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  method: {
+    height: 58,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Variable.light_grey,
+  },
+  name: { flex: 1, fontSize: Variable.font16, color: Variable.black_five },
+});
