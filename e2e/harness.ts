@@ -43,6 +43,15 @@ export class Client {
     await this.open(link);
   }
 
+  /** Fills in the sign-in screen that is open. */
+  async signIn() {
+    await this.page.getByRole('checkbox').tap();
+    await this.page.getByPlaceholder('请输入手机号').fill(this.phone);
+    await this.page.getByPlaceholder('输入验证码').fill('2468');
+    await this.tap('登 录');
+    await this.sees('登录成功');
+  }
+
   /** The text on the topmost screen that shows it. */
   text(text: string | RegExp): Locator {
     return this.page.getByText(text, { exact: true }).filter({ visible: true }).last();

@@ -19,7 +19,10 @@ test('a double tap on the way back presses nothing on Home', async ({ app }) => 
   await app.sees('课程列表');
   const arrow = (await app.page.getByRole('button', { name: '返回' }).boundingBox())!;
   await app.page.waitForTimeout(300); // a screen that has just come up hears no taps
-  for (let tap = 1; tap <= 2; tap++) await app.page.touchscreen.tap(arrow.x + 25, arrow.y + 22);
+  const tap = () => app.page.touchscreen.tap(arrow.x + 25, arrow.y + 22);
+  const first = tap(); // the second one doesn't wait for what the first does
+  await app.page.waitForTimeout(120);
+  await Promise.all([first, tap()]);
   await app.sees('家长都在看');
 });
 
@@ -46,4 +49,34 @@ test('a coupon that ends soon is brought to mind once a day', async ({ app }) =>
   await app.page.reload();
   await app.sees('直播预告');
   await expect(app.text('满199元可用')).toBeHidden();
+});
+
+test('the feed doesn’t need the names of the other tabs, nor the campaign for newcomers', async ({
+  app,
+}) => {
+  await app.trouble({ path: '/home/v2/frame', drop: true });
+  await app.trouble({ path: '/course/v1/required_course', allData: {} });
+  await app.openSignedIn({ kind: '103' });
+  await app.sees('无法连接到服务器，请稍后再试', '满199元可用', '直播预告');
+});
+
+test('the campaign waits for its picture', async ({ app }) => {
+  let arrive!: () => void;
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  await app.page.route('**/media/window/*', (route) => arrival.then(() => route.continue()));
+  await app.openSignedIn({ kind: '106' });
+  await app.sees('直播预告');
+  await expect(app.page.getByRole('dialog')).toBeHidden();
+  arrive();
+  await expect(app.page.getByRole('dialog')).toBeVisible();
+});
+
+test('who is signed out on Home leaves nothing behind', async ({ app }) => {
+  await app.openSignedIn({ kind: '106' });
+  await app.page.getByRole('button', { name: '关闭' }).tap();
+  await app.trouble({ path: '/home/v2/home', code: 1050, times: 1 });
+  await app.pullDown();
+  await app.sees('快捷登录/注册');
+  await expect(app.page.getByRole('dialog')).toBeHidden();
+  expect(await app.page.evaluate(() => localStorage.getItem('LOGIN_WEBUS'))).toBe('""');
 });

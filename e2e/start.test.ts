@@ -1,4 +1,5 @@
 import { expect, test } from './harness';
+import { openedBefore, store } from './storage';
 
 const COURSE = '好好说话：让孩子愿意听的沟通课';
 const courseLink = 'orlesk://LearnDetail?courseID=3';
@@ -26,13 +27,25 @@ test('a newcomer follows a friend’s link and is a visitor there, too', async (
   await app.open(courseLink);
   await app.tap('同意');
   await app.sees(COURSE);
-  await app.page.getByRole('button', { name: '播放' }).tap();
+  await app.page.getByRole('button', { name: '播放', exact: true }).tap();
   await app.sees('快捷登录/注册');
   await app.tap('取消');
   await app.back();
   await app.tap('马上进入');
   await app.sees(COURSE);
   await app.back();
+  await app.sees('直播预告');
+});
+
+test('without the service a newcomer stays with the guide until it is back', async ({ app }) => {
+  await app.open();
+  await app.tap('同意');
+  await app.tap('下一页');
+  await app.trouble({ drop: true });
+  await app.tap('马上进入');
+  await app.sees('无法连接到服务器，请稍后再试');
+  await app.endTrouble();
+  await app.tap('马上进入');
   await app.sees('直播预告');
 });
 
@@ -44,6 +57,21 @@ test('without the service a visitor comes to the tabs, and to the feed once it i
   await app.sees('无法连接到服务器，请稍后再试', '首页', '咦，网络好像坏掉了');
   await app.endTrouble();
   await app.tap('点击重新加载');
+  await app.sees('直播预告', '专项课');
+});
+
+test('a share that was under way when the app ended is settled at the next start', async ({
+  app,
+}) => {
+  const share = {
+    action: 'CourseShareSuccess',
+    platform: 'WEIXIN',
+    extra: { param: { type: 'shareVip' } },
+  };
+  await store(app.page, { ...openedBefore, SHARE_v2: JSON.stringify(share) });
+  await app.open();
+  await app.sees('快捷登录/注册'); // a reward is for those who are signed in
+  await app.tap('取消');
   await app.sees('直播预告');
 });
 
@@ -76,9 +104,6 @@ test('a parent who signed in on another phone is told so and signs in again', as
 
   await app.page.reload();
   await app.tap('立即预约');
-  await app.page.getByRole('checkbox').tap();
-  await app.page.getByPlaceholder('请输入手机号').fill(app.phone);
-  await app.page.getByPlaceholder('输入验证码').fill('2468');
-  await app.tap('登 录');
-  await app.sees('登录成功', '直播预告');
+  await app.signIn();
+  await app.sees('直播预告');
 });

@@ -61,3 +61,12 @@ test('a page of the service is shared without the token of the user', async ({ a
   expect(title).toBe('一起读书');
   expect(webpageUrl).toMatch(/\/wap\/article\?id=1&*$/);
 });
+
+test('a page that asks its visitor to sign in then knows who that is', async ({ app }) => {
+  const site = `${process.env.SERVICE_ADDRESS}/wap/article?id=1&us=`;
+  await app.openAsVisitor(`orlesk://Browser?url=${encodeURIComponent(site)}`);
+  const article = app.page.frameLocator('iframe');
+  await article.getByRole('button', { name: '登录' }).tap();
+  await app.signIn();
+  await expect(article.getByText('已登录')).toBeVisible();
+});

@@ -86,6 +86,7 @@ async function answer(request: FastifyRequest, reply: FastifyReply) {
   if (trouble && (await spoil(reply, trouble))) return reply;
   if (body instanceof Stream) return reply.type(body.type).send(body.body);
   if (trouble?.data) body.data = { ...(body.data as object), ...trouble.data };
+  if (trouble?.allData !== undefined) body.data = trouble.allData;
   entry.error = body.result.error;
   return body;
 }

@@ -16,7 +16,7 @@ export type Entry = {
   complaint?: string;
 };
 
-const kept = 5_000;
+const kept = 20_000;
 const entries: Entry[] = [];
 
 export function record(entry: Omit<Entry, 'at'>): Entry {

@@ -24,6 +24,8 @@ export type Trouble = Scope & {
   msg?: string;
   /** Fields that replace those of the reply's own data. */
   data?: Record<string, unknown>;
+  /** Takes the place of the reply's data altogether: an empty record, or nothing. */
+  allData?: Record<string, never> | null;
 };
 
 let ordered: Trouble[] = [];

@@ -6,7 +6,7 @@ import { LECTURES } from './content/lectures';
 import { lecturerOf } from './content/people';
 import { picture } from './media/pictures';
 import { messagePages } from './web/messages';
-import { button, escape, link, page, section } from './web/page';
+import { button, escape, link, message, page, section } from './web/page';
 
 type Query = Partial<Record<'id' | 'us' | 'u' | 'course', string>>;
 
@@ -20,7 +20,8 @@ const foreign = (origin: string) =>
 
 function who({ us, u }: Query) {
   const account = byWebToken(us || u || '');
-  return `<p><small id="who">${account ? `已登录：${escape(account.nick)}` : '未登录'}</small></p>`;
+  if (account) return `<p><small>已登录：${escape(account.nick)}</small></p>`;
+  return `<p><small>未登录</small></p>${message('登录', 'onSkip', { scheme: 'orlesk://AccountLogin' })}`;
 }
 
 const index = (origin: string, query: Query) =>

@@ -49,6 +49,12 @@ test.each([
     true,
     ERROR,
   ],
+  [
+    'an empty record that the screen needs',
+    { result: { error: 0 }, data: {} } as Reply,
+    true,
+    ERROR,
+  ],
   ['no connection', failed(-1000), false, ERROR],
   ['a time-out', failed(-1001), false, ERROR],
   ['a body that is none of ours', {} as Reply, false, ERROR],

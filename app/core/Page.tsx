@@ -5,6 +5,7 @@ import { Base, type BaseProps } from './Base';
 import { encryptField } from './cipher';
 import * as headers from './headers';
 import { PageRefresh, type Refreshable } from './refreshRegistries';
+import { isRecord } from './stores/StoredValue';
 import type { Params, ReplyResult, ResponseEnvelope } from './types';
 import { ErrorView } from './views/ErrorView';
 import { Loading } from './views/Loading';
@@ -27,6 +28,9 @@ type Callback = (() => void) | undefined;
 const NO_ERROR: ReplyResult = { error: 0, msg: '' };
 const NO_CONNECTION = -1000;
 const SIGNED_IN_ELSEWHERE = 1050;
+
+/** Some replies hold an empty record where there is nothing. */
+const isEmptyRecord = (data: unknown) => isRecord(data) && Object.keys(data).length === 0;
 
 /**
  * A screen. It names its load in `loadRemoteData` and draws in `renderPage`; until the data is there
@@ -166,7 +170,8 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     // A body without a result is none of the service's replies: the error view.
     this.result = reply?.result ?? { error: -1, msg: '' };
     if (this.result.error === 0) {
-      this.data = reply?.data as Data;
+      const isMissing = hook.need && isEmptyRecord(reply?.data);
+      this.data = (isMissing ? undefined : reply?.data) as Data;
       if (this.data || !hook.need) this.runCallback(hook);
     }
     this._refresh(this.result.error === SIGNED_IN_ELSEWHERE ? undefined : callback);

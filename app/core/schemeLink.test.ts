@@ -24,6 +24,11 @@ test.each([
   ['orlesk://Search?a=1?b=2', 'Search', {}],
   [`orlesk://Browser?url=${own}?x=1&wapus=T`, 'Browser', { url: `${own}?x=1&us=new%2F1&` }],
   [
+    `orlesk://Browser?url=${encode(`${own}?x=1`)}&wapus=T`,
+    'Browser',
+    { url: `${own}?x=1&us=new%2F1&` },
+  ],
+  [
     `orlesk://Browser?url=${encode(own + '?us=old&id=5')}`,
     'Browser',
     { url: `${own}?us=new%2F1&id=5` },
@@ -74,6 +79,10 @@ test.each([
   [`https://a.example/x?android_schema=${encode(inner)}&ios_schema=other`, inner],
   [`https://a.example/x?ios_schema=other&from=1&android_schema=${encode(inner)}`, inner],
   [`https://a.example/x?ios_schema=${encode(inner)}`, null],
+  [
+    `https://a.example/x?android_schema=${inner}&from=1&ios_schema=orlesk://Search`,
+    `${inner}&from=1`,
+  ],
   [inner, inner],
   ['https://a.example/x', null],
 ])('an outside link leads to its scheme text: %s', (link, target) => {

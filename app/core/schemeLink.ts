@@ -36,12 +36,12 @@ export const dropWebToken = (address: string): string =>
 export function convertBrowserLink(link: string): string {
   if (link.indexOf('Browser') < 1 || link.indexOf('url') < 1) return link;
   const start = link.indexOf('=') + 1;
-  let address = link.slice(start);
+  let address = decodeURIComponent(link.slice(start));
   const wapus = address.search(/[?&]wapus=/);
   if (wapus >= 0) {
     address = addQuery(address.slice(0, wapus), `us=${address.slice(wapus + '?wapus='.length)}`);
   }
-  return link.slice(0, start) + encodeURIComponent(decodeURIComponent(address));
+  return link.slice(0, start) + encodeURIComponent(address);
 }
 
 /** The route and parameters of a scheme text, or null when it is malformed. */
@@ -82,10 +82,12 @@ export const offersSharing = (link: string): boolean =>
 /** The scheme text that an outside link carries for this system, or null when it carries none. */
 export function schemeOfAppLink(link: string, os: string): string | null {
   if (link.includes('schema') && link.includes('?') && link.includes('orlesk')) {
-    const query = link.split('?')[1] ?? '';
-    const name = `${os}_schema=`;
-    const pair = query.split('&').find((text) => text.startsWith(name));
-    const target = pair ? safeDecode(pair.slice(name.length)) : '';
+    const given = link.split(new RegExp(`[?&]${os}_schema=`))[1] ?? '';
+    // One that isn't encoded keeps its own "?" and "&", up to the one for the other system.
+    const isPlain = /^orlesk:\/\/\w+\?/.test(given);
+    const target = isPlain
+      ? given.split(/&(?:android|ios)_schema=/)[0]!
+      : safeDecode(given.split('&')[0]!);
     return target.includes('orlesk') ? target : null;
   }
   return link.includes('orlesk') ? link : null;

@@ -6,6 +6,7 @@ export type CachedPictureProps = {
   contentFit?: 'cover' | 'contain' | 'fill';
   /** Lengths and places only. */
   style: StyleProp<ImageStyle>;
+  onError?: () => void;
 };
 
 /** A picture that is kept on the device and fades in; nothing is seen of one that can't be had. */

@@ -4,7 +4,7 @@ import { StyleSheet, type ImageURISource } from 'react-native';
 import type { CachedPictureProps } from './CachedPicture';
 
 /** The browser keeps pictures by itself, and its own element is the quickest to build in long lists. */
-export function CachedPicture({ source, style, contentFit }: CachedPictureProps) {
+export function CachedPicture({ source, style, contentFit, onError }: CachedPictureProps) {
   // Pictures of the app are addresses here, too.
   const { uri } = source as ImageURISource;
   return (
@@ -14,7 +14,10 @@ export function CachedPicture({ source, style, contentFit }: CachedPictureProps)
       alt=""
       draggable={false}
       style={{ ...(StyleSheet.flatten(style) as CSSProperties), objectFit: contentFit }}
-      onError={({ currentTarget }) => (currentTarget.style.visibility = 'hidden')}
+      onError={({ currentTarget }) => {
+        currentTarget.style.visibility = 'hidden';
+        onError?.();
+      }}
     />
   );
 }

@@ -3,7 +3,7 @@ import { Animated, Easing, Pressable, StyleSheet, Text, View } from 'react-nativ
 import { LinearGradient } from 'expo-linear-gradient';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { onBackPress } from './appLife';
+import { BackLayer, onBackPress } from './appLife';
 import { dismissKeyboard } from './keyboard';
 import { hasNativeAnimation } from './system';
 import { settle, type WheelColumn as Labels } from './wheelChoice';
@@ -67,7 +67,7 @@ class WheelSheet extends Component<object, State> {
     // In the browser this also takes the focus off the button that opened the wheel.
     dismissKeyboard();
     this.stopListening();
-    this.listening = [onBackPress(this.onBackPress), listenToKeys(this.onKey)];
+    this.listening = [onBackPress(this.onBackPress, BackLayer.alerts), listenToKeys(this.onKey)];
     this.isOpen = true;
     this.isSettled = false;
     const { columns, chosen } = settle(options.columns, options.selected);

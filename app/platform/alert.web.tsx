@@ -2,7 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type * as phone from './alert';
-import { onBackPress } from './backChain';
+import { BackLayer, onBackPress } from './backChain';
 import { TopLayer } from './TopLayer';
 
 type Shown = {
@@ -44,7 +44,7 @@ function AlertCard({ title, message, buttons, dismissable }: Shown) {
     if (dismissable) close();
     return true;
   };
-  useEffect(() => onBackPress(dismiss));
+  useEffect(() => onBackPress(dismiss, BackLayer.alerts));
   return (
     <View style={styles.page}>
       <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} accessible={false} />

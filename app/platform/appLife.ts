@@ -2,7 +2,7 @@ import { AppState as SystemState, BackHandler, Linking } from 'react-native';
 
 import { pressBack } from './backChain';
 
-export { onBackPress } from './backChain';
+export { BackLayer, onBackPress } from './backChain';
 
 export type AppState = 'active' | 'inactive' | 'background';
 

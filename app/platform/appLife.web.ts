@@ -4,7 +4,7 @@ import { watchBackKey } from './browserBackKey';
 import { emit, on } from './events';
 import { record } from './standIns';
 
-export { onBackPress } from './backChain';
+export { BackLayer, onBackPress } from './backChain';
 
 let state: AppState = 'active';
 /** Set while the app is out of sight though the page is not. */

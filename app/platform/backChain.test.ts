@@ -1,4 +1,4 @@
-import { onBackPress, pressBack } from './backChain';
+import { BackLayer, onBackPress, pressBack } from './backChain';
 
 it('asks the newest listener first and stops at the one that uses the press up', () => {
   const asked: string[] = [];
@@ -20,6 +20,15 @@ it('asks the newest listener first and stops at the one that uses the press up',
 
   closePopup();
   expect(press()).toEqual([false, 'app']);
+});
+
+it('asks an app-wide pop-up before the screen that was opened under it', () => {
+  const asked: string[] = [];
+  const listen = (name: string, layer?: BackLayer) => onBackPress(() => !asked.push(name), layer);
+  const stops = [listen('coupon', BackLayer.popups), listen('screen'), listen('its pop-up')];
+  pressBack();
+  expect(asked).toEqual(['coupon', 'its pop-up', 'screen']);
+  stops.forEach((stop) => stop());
 });
 
 it('lets a listener leave while it is asked', () => {

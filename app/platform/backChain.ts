@@ -1,14 +1,21 @@
 type Listener = () => boolean;
 
-const chain: { listener: Listener }[] = [];
+/** Where a listener lies: among the screens, in an app-wide pop-up over them, or above those. */
+export enum BackLayer {
+  screens,
+  popups,
+  alerts,
+}
+
+const chain: { listener: Listener; layer: BackLayer }[] = [];
 
 /**
  * Hardware back key (Escape and the browser's back button in the browser).
- * The newest listener is asked first; one that answers true has used the press up.
+ * What lies above is asked first and there the newest; one that answers true has used the press up.
  * When none has, the system's default follows: the app goes to the background.
  */
-export function onBackPress(listener: Listener): () => void {
-  const link = { listener };
+export function onBackPress(listener: Listener, layer = BackLayer.screens): () => void {
+  const link = { listener, layer };
   chain.push(link);
   return () => {
     const place = chain.indexOf(link);
@@ -17,4 +24,8 @@ export function onBackPress(listener: Listener): () => void {
 }
 
 /** Answers whether a listener has used the press up. */
-export const pressBack = (): boolean => [...chain].reverse().some(({ listener }) => listener());
+export const pressBack = (): boolean =>
+  [...chain]
+    .reverse()
+    .sort((one, other) => other.layer - one.layer)
+    .some(({ listener }) => listener());

@@ -2,7 +2,7 @@ import { Component, createRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { onBackPress } from './appLife';
+import { BackLayer, onBackPress } from './appLife';
 import { phone } from './standIns';
 
 export type Outcome<Answer> = { label: string; answer: Answer };
@@ -43,7 +43,7 @@ class StandInSheet extends Component<object, { waiting: Asked[] }> {
 
   ask(question: Asked) {
     this.setState(({ waiting }) => ({ waiting: [...waiting, question] }));
-    this.stopListening ??= onBackPress(this.onBackPress);
+    this.stopListening ??= onBackPress(this.onBackPress, BackLayer.alerts);
     phone.setAppState('background');
   }
 

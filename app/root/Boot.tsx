@@ -51,6 +51,7 @@ export class Boot extends EntryPage {
   }
 
   private afterStores() {
+    if (this.hasLeft) return; // opened by a link and closed by the next one
     if (Privacy.getChecked('loginChecked')) {
       PushToken.init();
       Net.init();
@@ -69,13 +70,14 @@ export class Boot extends EntryPage {
 
   async redirect() {
     enterAsVisitor(); // also for a link that opens before the way into `Main` is clear
-    void ShareListener.triggerEvent(); // a share that the app did not come back from
     if (!LoginToken.getToken() && GuideMgr.isNeedShowGuide()) {
       this.naviAndResetTo('Guide');
+      void ShareListener.triggerEvent();
       // The way out of the guide closes what the link opened; Home then opens it again.
       this.openLink(await getInitialLink().catch(() => null));
     } else {
       await this.enterMain();
+      void ShareListener.triggerEvent(); // one that the app did not come back from
       this.openLink(await takeInitialLink());
     }
   }

@@ -16,7 +16,7 @@ test('a visitor enters without an answer, too, and an impatient second tap chang
   const answers: (() => void)[] = [];
   const answer = { result: { error: -1000 } };
   jest
-    .spyOn(start, 'query')
+    .spyOn(start, 'queryOnce')
     .mockImplementation(() => new Promise((resolve) => answers.push(() => resolve(answer))));
   const reset = jest.spyOn(start, 'naviAndResetTo').mockImplementation(unmount);
 

@@ -1,14 +1,7 @@
 import { createRef } from 'react';
-import {
-  ActivityIndicator,
-  Image,
-  ScrollView,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-} from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { Button } from '@/common/widgets/Button';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import { GuideMgr } from '@/core/stores/GuideMgr';
@@ -42,7 +35,6 @@ export class Guide extends EntryPage {
   static override navigationOptions = Page.NoneNaviHeader();
 
   private pager = createRef<ScrollView>();
-  private isEntering = false;
 
   protected override didMount() {
     Event.trigger(Event.PRIVACY, true);
@@ -50,9 +42,7 @@ export class Guide extends EntryPage {
 
   naviLogin = () => {
     GuideMgr.setGuideHaveShowed();
-    this.isEntering = true;
-    this._refresh();
-    void this.enterMain();
+    return this.enterMain({ canStay: true });
   };
 
   private showPage(place: number) {
@@ -83,18 +73,12 @@ export class Guide extends EntryPage {
                 <Text style={styles.title}>{title}</Text>
                 <Text style={styles.text}>{text}</Text>
               </View>
-              <TouchableOpacity
+              <Button
+                text={isLast ? '马上进入' : '下一页'}
                 style={styles.button}
-                activeOpacity={0.97}
-                accessibilityRole="button"
+                textStyle={styles.label}
                 onPress={isLast ? this.naviLogin : () => this.showPage(place + 1)}
-              >
-                {isLast && this.isEntering ? (
-                  <ActivityIndicator color={Variable.white} />
-                ) : (
-                  <Text style={styles.label}>{isLast ? '马上进入' : '下一页'}</Text>
-                )}
-              </TouchableOpacity>
+              />
             </View>
           );
         })}
@@ -130,9 +114,6 @@ const styles = StyleSheet.create({
     width: Variable.wWdith - 164,
     height: 46,
     borderRadius: 23,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#FF904D',
   },
-  label: { color: Variable.white, fontSize: Variable.font14, fontWeight: '500' },
+  label: { fontSize: Variable.font14, fontWeight: '500' },
 });

@@ -14,10 +14,14 @@ export class TapShield extends Component<object, { isUp: boolean }> {
   }
 
   raise(): void {
+    this.setState({ isUp: true }, () => requestAnimationFrame(this.lowerLater));
+  }
+
+  /** Counted from the drawing on, which takes slow phones longer than a double tap. */
+  private lowerLater = () => {
     clearTimeout(this.timer);
     this.timer = setTimeout(() => this.setState({ isUp: false }), SHIELDED_MS);
-    this.setState({ isUp: true });
-  }
+  };
 
   override render() {
     return this.state.isUp && <View style={StyleSheet.absoluteFill} />;

@@ -1,4 +1,4 @@
-import { createContext, useContext, useId, useLayoutEffect, type ReactNode } from 'react';
+import { createContext, useContext, useId, useLayoutEffect, useState, type ReactNode } from 'react';
 import {
   Image,
   ImageBackground,
@@ -20,6 +20,8 @@ type Props = {
   resizeMode?: 'cover' | 'contain' | 'stretch';
   /** Nothing is shown until the picture is there. */
   hideBackground?: boolean;
+  /** Stands in for a network picture that can't be loaded. */
+  fallback?: ReactNode;
   children?: ReactNode;
 };
 
@@ -53,12 +55,12 @@ export class CacheImage extends Area<Props> {
   }
 
   private renderPicture(source: ImageSourcePropType) {
-    const { resizeMode = 'cover', children } = this.props;
+    const { resizeMode = 'cover', fallback, children } = this.props;
     const style = [styles.fill, styles.picture];
     const uri = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
     if (!uri) return <Image source={source} style={style} resizeMode={resizeMode} />;
     return (
-      <NetworkPicture uri={uri} resizeMode={resizeMode}>
+      <NetworkPicture uri={uri} resizeMode={resizeMode} fallback={fallback}>
         {children}
       </NetworkPicture>
     );
@@ -75,11 +77,13 @@ function Placeholder() {
 type NetworkPictureProps = {
   uri: string;
   resizeMode: keyof typeof contentFit;
+  fallback?: ReactNode;
   children?: ReactNode;
 };
 
-function NetworkPicture({ uri, resizeMode, children }: NetworkPictureProps) {
+function NetworkPicture({ uri, resizeMode, fallback, children }: NetworkPictureProps) {
   const onEnd = useWatch(uri);
+  const [missing, setMissing] = useState<string>();
   const style = [styles.fill, styles.picture];
   // Who waits for a picture wants to capture it, which Android can't with those of the cached view.
   if (children || onEnd) {
@@ -95,7 +99,15 @@ function NetworkPicture({ uri, resizeMode, children }: NetworkPictureProps) {
       </ImageBackground>
     );
   }
-  return <CachedPicture source={{ uri }} style={style} contentFit={contentFit[resizeMode]} />;
+  if (fallback && missing === uri) return fallback;
+  return (
+    <CachedPicture
+      source={{ uri }}
+      style={style}
+      contentFit={contentFit[resizeMode]}
+      onError={fallback ? () => setMissing(uri) : undefined}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

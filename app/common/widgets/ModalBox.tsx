@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { onBackPress } from '@/platform/appLife';
+import { BackLayer, onBackPress } from '@/platform/appLife';
 import { keyboardTop, onKeyboard } from '@/platform/keyboard';
 import { hasNativeAnimation, windowSize } from '@/platform/system';
 
@@ -104,8 +104,9 @@ export class ModalBox extends Component<Props, State> {
     if (this.isOpen || this.props.isDisabled) return;
     this.isOpen = true;
     this.isSettled = false;
-    this.listening = [onBackPress(this.onBackPress), onKeyboard(this.onKeyboard)];
     const screen = this.context as ContextType<typeof NavigationContext>;
+    const layer = screen ? BackLayer.screens : BackLayer.popups;
+    this.listening = [onBackPress(this.onBackPress, layer), onKeyboard(this.onKeyboard)];
     if (screen) {
       const follow = () => this.setState({ isCovered: !screen.isFocused() });
       this.listening.push(screen.addListener('focus', follow), screen.addListener('blur', follow));

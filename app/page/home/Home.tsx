@@ -29,6 +29,7 @@ export class Home extends Page<Params, HomeFrame> {
   static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
 
   override loadRemoteData() {
+    this.unlock(); // the feed can be left meanwhile
     // Nothing is asked for before the user has agreed to the privacy policy.
     return (
       Privacy.getChecked('loginChecked') && {
@@ -50,6 +51,15 @@ export class Home extends Page<Params, HomeFrame> {
   override renderLoading() {
     return this.renderPage();
   }
+
+  /** Nor does it go when they don't come: they are asked for again together with it. */
+  override renderErr() {
+    return this.renderPage();
+  }
+
+  private askMissingTabs = () => {
+    if (this.result.error !== 0) this.refreshNoLoading();
+  };
 
   override renderPage() {
     this.statusBarBlackWhite();
@@ -89,7 +99,11 @@ export class Home extends Page<Params, HomeFrame> {
     const isFeed = redirect === 'home';
     return {
       name: redirect,
-      page: isFeed ? <Recommend parent={this} /> : <UnderConstruction name={redirect} />,
+      page: isFeed ? (
+        <Recommend parent={this} onLoad={this.askMissingTabs} />
+      ) : (
+        <UnderConstruction name={redirect} />
+      ),
       // Links and notifications need the feed, whichever tab is shown first.
       isBuiltAtOnce: isFeed,
     };

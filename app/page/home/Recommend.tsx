@@ -49,17 +49,28 @@ const DrawnSection = memo(({ name, ...props }: DrawnSectionProps) => {
   return Section && <Section {...props} />;
 });
 
+type Props = {
+  /** Hears of every load but that of the start. */
+  onLoad?: () => void;
+};
+
 /** Home's first top tab: the feed that the service fills for this user and the children's age. */
-export class Recommend extends StartUpPage<HomeFeed> {
+export class Recommend extends StartUpPage<HomeFeed, Props> {
   /** How far the user has come in the campaign for new parents. */
   newPeopleGift: RequiredCourseGift | null = null;
 
   override loadRemoteData() {
+    this.props.onLoad?.();
     return { req: this.askFeed(), need: true };
   }
 
-  private askFeed = () =>
-    this.query<HomeFeed>('/home/v2/home?methodGet=get', { age_group: AgeGroup.getAgeGroupID() });
+  private askFeed = async () => {
+    const reply = await this.query<HomeFeed>('/home/v2/home?methodGet=get', {
+      age_group: AgeGroup.getAgeGroupID(),
+    });
+    // What a feed shows depends on its user: without one it is none.
+    return reply.data?.user_info ? reply : { ...reply, data: undefined };
+  };
 
   override initJuguangAndSensors(): void {
     super.initJuguangAndSensors();
@@ -83,7 +94,7 @@ export class Recommend extends StartUpPage<HomeFeed> {
     const { result, data } = await this.query<RequiredCourseGift>('/course/v1/required_course', {
       id: this.param.id,
     });
-    if (result?.error !== 0 || !data) return;
+    if (result?.error !== 0 || !data?.status) return;
     this.newPeopleGift = data;
     this._refresh();
   }
@@ -95,7 +106,6 @@ export class Recommend extends StartUpPage<HomeFeed> {
   override renderPage() {
     this.statusBarBlackWhite();
     const feed = this.data;
-    if (!feed.user_info) return <View />;
     return (
       <PullRefreshScrollView
         style={styles.page}
@@ -127,7 +137,9 @@ export class Recommend extends StartUpPage<HomeFeed> {
     });
 
   override componentDidUpdate(): void {
-    if (!this.data?.user_info) return;
+    // After a failed load the feed is an old one, and after a sign-out it is somebody else's.
+    const isSignedOut = !LoginToken.getToken() && !LoginState.getVisitorState();
+    if (isSignedOut || this.result.error !== 0 || !this.data?.user_info) return;
     this.takeUser();
     this.remind();
   }

@@ -26,7 +26,7 @@ import { isAndroid, os } from '@/platform/system';
  * The part of the app's start that waits for Home and for the user's consent: analytics and push
  * begin, and as long as this page lives, links, notifications and copied links lead to their screens.
  */
-export class StartUpPage<Data> extends Page<Params, Data> {
+export class StartUpPage<Data, Props extends object = object> extends Page<Params, Data, Props> {
   protected override didMount(): void {
     this.initJuguangAndSensors();
     this.listenDevice<{ errCode: number }>('MiniAppCallbak', ({ errCode }) => {
@@ -72,11 +72,17 @@ export class StartUpPage<Data> extends Page<Params, Data> {
     // Who turned back from sign-in is still a visitor and wants to stay here.
     if (route && !LoginState.getVisitorState()) {
       LoginState.setLoginNaviRoute(null);
-      if (route.routeName !== 'Home') this.naviTo(route.routeName, route.params);
+      if (route.routeName !== 'Home') this.naviTo(route.routeName, this.signedIn(route.params));
     }
     const target = PushData.getPushData();
     PushData.savePushData('');
     if (target) this.naviByScheme(target.action);
+  }
+
+  /** A web page that sent its visitor to sign in must now hear who that is. */
+  private signedIn(params: Params = {}): Params {
+    const { url } = params;
+    return typeof url === 'string' ? { ...params, url: this.buildUrl(url) } : params;
   }
 
   /** A visitor's notification waits until the user has signed in. */

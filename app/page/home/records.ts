@@ -49,7 +49,7 @@ export type HomeVipTip = { is_show: boolean; status: number };
 /** The campaign picture that Home opens with. */
 export type ActivityWindow = {
   is_show: boolean;
-  app_link?: string;
+  app_link?: string | null;
   window_pic?: string;
   name?: string;
 };

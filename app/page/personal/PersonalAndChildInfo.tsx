@@ -18,7 +18,7 @@ export class PersonalAndChildInfo extends Page<Params, PersonalProfile> {
   static override navigationOptions = Page.SubNaviHeader('个人主页');
 
   override loadRemoteData() {
-    return { req: this.query<PersonalProfile>('/personal/profile') };
+    return { req: this.query<PersonalProfile>('/personal/profile'), need: true };
   }
 
   protected override didMount() {

@@ -4,20 +4,31 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Popup } from '@/common/widgets/Popup';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
+import { currentRoute } from '@/core/navigation';
 import { offersSharing, withWebToken } from '@/core/schemeLink';
 import { LoginToken } from '@/core/stores/LoginToken';
 import { Variable } from '@/design/Variable';
 import type { ActivityWindow } from '@/page/home/records';
 import { Images } from '@/res/images';
 
-/** Raises the campaign picture. */
+/** Raises the campaign picture when it is there: until then the popup would be a dark screen. */
 export class ActivityModule extends Area {
   private popup = createRef<ActivityPopup>();
 
   protected override didMount() {
-    this.listen<{ data: ActivityWindow }>(Event.ACTIVITY, ({ data }) =>
-      this.popup.current?.show(data),
-    );
+    this.listen<{ data: ActivityWindow }>(Event.ACTIVITY, ({ data }) => void this.raise(data));
+  }
+
+  private async raise(window: ActivityWindow) {
+    if (!window.window_pic) return;
+    const asker = currentRoute()?.name;
+    try {
+      await Image.prefetch(window.window_pic);
+    } catch {
+      return;
+    }
+    // Who has gone on meanwhile isn't held up there.
+    if (currentRoute()?.name === asker) this.popup.current?.show(window);
   }
 
   override renderArea() {
@@ -43,12 +54,13 @@ class ActivityPopup extends Popup {
   }
 
   private onPress = () => {
-    if (!this.window) return;
-    const { app_link = '', name } = this.window;
-    this.naviByScheme(withWebToken(app_link, LoginToken.getWebUS()), {
-      showShare: offersSharing(app_link),
-      title: name,
-    });
+    const { app_link, name } = this.window ?? {};
+    if (app_link) {
+      this.naviByScheme(withWebToken(app_link, LoginToken.getWebUS()), {
+        showShare: offersSharing(app_link),
+        title: name,
+      });
+    }
     this.hide();
   };
 

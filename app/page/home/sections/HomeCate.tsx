@@ -24,8 +24,15 @@ export class HomeCate extends Area<SectionProps> {
             accessibilityRole="button"
             onPress={() => this.onPressItem(entry)}
           >
-            <CacheImage source={{ uri: entry.icon }} style={styles.icon} hideBackground />
-            <Text style={styles.name}>{entry.name}</Text>
+            <CacheImage
+              source={{ uri: entry.icon }}
+              style={styles.icon}
+              hideBackground
+              fallback={<MissingIcon name={entry.name} />}
+            />
+            <Text style={[styles.name, halved(entry.name)]} numberOfLines={2}>
+              {entry.name}
+            </Text>
           </TouchableOpacity>
         ))}
       </View>
@@ -43,17 +50,28 @@ export class HomeCate extends Area<SectionProps> {
   }
 }
 
+const MissingIcon = ({ name }: { name: string }) => (
+  <View style={styles.missing} aria-hidden>
+    <Text style={styles.initial}>{name.slice(0, 1)}</Text>
+  </View>
+);
+
+/** A name too long for one line is broken in its middle. */
+const halved = (name: string) =>
+  name.length > 5 && { width: Math.ceil(name.length / 2) * Variable.font12 + 2 };
+
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    width: Variable.wWdith - 24,
-    marginTop: 16,
-    marginHorizontal: 12,
-    paddingHorizontal: 14,
-  },
-  entry: { alignItems: 'center', minWidth: 48 },
+  row: { flexDirection: 'row', marginTop: 16, marginHorizontal: 4 },
+  entry: { flex: 1, alignItems: 'center' },
   icon: { width: 38, height: 38 },
+  missing: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+    backgroundColor: '#FFE7D9',
+  },
+  initial: { fontSize: Variable.font18, fontWeight: '600', color: Variable.light_oragge },
   name: {
     marginTop: 6,
     fontSize: Variable.font12,
