@@ -219,3 +219,19 @@ test('a mark runs once, when its screen is shown again, and goes to the newest o
   act(() => PageRefresh.triggerIn('MyCourse'));
   expect(page.answers).toHaveLength(2);
 });
+
+test('a screen whose link lacks what it needs asks for nothing and closes', () => {
+  const ask = jest.fn();
+  class Detail extends Page {
+    protected override readonly neededParams = ['id'];
+    override naviBack = jest.fn();
+    override loadRemoteData() {
+      ask();
+      return false as const;
+    }
+  }
+  const page = createRef<Detail>();
+  render(<Detail ref={page} route={{ name: 'NoteDetail', params: { id: '' } }} />);
+  expect(page.current!.naviBack).toHaveBeenCalledTimes(1);
+  expect(ask).not.toHaveBeenCalled();
+});

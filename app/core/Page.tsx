@@ -52,6 +52,8 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
   /** The result of one of the header factories above. */
   static navigationOptions?: headers.HeaderFactory;
 
+  /** Without these there is nothing to show: a screen whose link lacks one closes again. */
+  protected readonly neededParams: readonly string[] = [];
   result: ReplyResult = NO_ERROR;
   protected need = false;
   protected __loading = false;
@@ -76,7 +78,20 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
 
   protected override willMount(): void {
     PageRefresh.enable(this.props.route?.name, this);
-    this.refresh({}, undefined, true);
+    if (this.lacksParams()) this.result = { error: -1, msg: '' };
+    else this.refresh({}, undefined, true);
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    if (!this.lacksParams()) return;
+    this.showMsg('内容不存在');
+    this.naviBack();
+  }
+
+  private lacksParams(): boolean {
+    const given = this.param as Params;
+    return this.neededParams.some((name) => [undefined, null, ''].includes(given[name] as string));
   }
 
   override componentWillUnmount(): void {

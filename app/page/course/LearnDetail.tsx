@@ -50,6 +50,7 @@ const FROM_FOOT = '课程详情页底部-加入陪跑营免费学';
 export class LearnDetail extends LessonPage {
   static override navigationOptions = Page.NoneNaviHeader();
 
+  protected override readonly neededParams = ['courseID'];
   titleBarChecked: CourseTab = 'CourseList';
   notes!: CourseNotes;
   /** Play was pressed by somebody who may not watch. */

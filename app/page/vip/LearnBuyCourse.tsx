@@ -17,6 +17,7 @@ const REPEATED = 1003;
 export class LearnBuyCourse extends Page<{ courseID?: number | string }, CoinPurchaseInfo> {
   static override navigationOptions = Page.SubNaviHeader('确认支付');
 
+  protected override readonly neededParams = ['courseID'];
   selectedGoods?: CoinPurchaseInfo['course'];
   selectedCoupon: CouponChoice | null = null;
   coupons?: CouponRecord[] | null;
