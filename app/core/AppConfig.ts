@@ -39,6 +39,10 @@ export const MINI_APP_KEY = process.env.EXPO_PUBLIC_MINI_APP_KEY!;
 export const MINI_CAMP_KEY = process.env.EXPO_PUBLIC_MINI_CAMP_KEY!;
 export const MINI_SHOP_KEY = process.env.EXPO_PUBLIC_MINI_SHOP_KEY!;
 
+/** Customer service in WeChat: its account, and what the QR code says that leads there. */
+export const SERVICE_WECHAT = process.env.EXPO_PUBLIC_SERVICE_WECHAT!;
+export const SERVICE_WECHAT_CODE = process.env.EXPO_PUBLIC_SERVICE_WECHAT_CODE!;
+
 /** Mini programs by the kind that links and pages name. */
 export const MINI = {
   mini_card: MINI_CARD_KEY,

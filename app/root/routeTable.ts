@@ -184,14 +184,16 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   NoteShare: later,
   NoteDetail: later,
   // personal
-  TrainHome: later,
+  TrainHome: () => import('@/page/personal/TrainHome').then((m) => m.TrainHome),
   PersonalHome: () => import('@/page/personal/PersonalHome').then((m) => m.PersonalHome),
   PersonalInfoIndex: () =>
     import('@/page/personal/PersonalInfoIndex').then((m) => m.PersonalInfoIndex),
   PersonalAndChildInfo: () =>
     import('@/page/personal/PersonalAndChildInfo').then((m) => m.PersonalAndChildInfo),
-  PersonalFeedbackIndex: later,
-  PersonalAgentQRCode: later,
+  PersonalFeedbackIndex: () =>
+    import('@/page/personal/PersonalFeedbackIndex').then((m) => m.PersonalFeedbackIndex),
+  PersonalAgentQRCode: () =>
+    import('@/page/personal/PersonalAgentQRCode').then((m) => m.PersonalAgentQRCode),
   PersonalChildInfo: () =>
     import('@/page/personal/PersonalChildInfo').then((m) => m.PersonalChildInfo),
   PersonalMessage: later,
@@ -201,7 +203,8 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   PersonalMedalDetail: later,
   CreditsHome: later,
   GrowCredits: later,
-  PersonalMyFavorite: later,
+  PersonalMyFavorite: () =>
+    import('@/page/personal/PersonalMyFavorite').then((m) => m.PersonalMyFavorite),
   AccountInitGuide: () =>
     import('@/page/personal/AccountInitGuide').then((m) => m.AccountInitGuide),
   LearnGuideInitUserInfo: () =>

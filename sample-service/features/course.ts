@@ -33,7 +33,17 @@ const typeOf = ({ category }: CoursePlan) =>
 
 /** What an account did with the lessons: by course and lesson, the main video being lesson -1. */
 const learned = perAccount(() => new Map<string, { status: LessonStatus; seconds: number }>());
-const favourites = perAccount(() => new Set<number>());
+
+/** The courses that an account keeps, each with the time when it was added. */
+export const favourites = perAccount(
+  ({ id, phone, kind }) =>
+    new Map(
+      COURSES.slice(20, phone ? 20 + Math.floor(kind.days / 2) : 20).map((course, index) => [
+        course.id,
+        inDays(-2 * index - 1) - ((id + index * 977) % 40_000),
+      ]),
+    ),
+);
 
 const likedNotes = perAccount(() => new Set<number>());
 
@@ -309,7 +319,7 @@ export const replies: Replies = {
   '/collect/done': (call) => {
     call.number('type');
     const course = call.number('target_id');
-    if (call.number('status') === -1) favourites(call.account).add(course);
+    if (call.number('status') === -1) favourites(call.account).set(course, inDays(0));
     else favourites(call.account).delete(course);
   },
 

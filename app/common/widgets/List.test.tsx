@@ -96,3 +96,21 @@ test('a record that came with two pages is shown twice', () => {
   act(() => jest.advanceTimersByTime(1000));
   expect(rows().sort()).toEqual([0, 1, 2, 2, 3, 4]);
 });
+
+test('a row that tells its size when the list has become shorter is too late', () => {
+  let resize = (_changes: { target: Element }[]) => {};
+  window.ResizeObserver = class {
+    constructor(tell: ResizeObserverCallback) {
+      resize = (changes) => tell(changes as ResizeObserverEntry[], this);
+    }
+    observe() {}
+    unobserve() {}
+    disconnect() {}
+  };
+  const { rerender, container } = render(page(range(0, 100)));
+  scrollTo(5000);
+  resize([...container.querySelectorAll('*')].map((target) => ({ target })));
+  rerender(page(range(0, 9)));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(rows().sort()).toEqual(ids(0, 9));
+});

@@ -10,6 +10,7 @@ import {
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type ViewProps,
   type ViewToken,
 } from 'react-native';
 
@@ -162,6 +163,11 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
   /** The list view wants one and the same at every draw. */
   private Separator = () => this._renderSeparator();
 
+  /** The list view fails when a row tells its size after the list has become shorter. */
+  private Cell = ({ onLayout, ...cell }: ViewProps & { index: number }) => (
+    <View {...cell} onLayout={(event) => cell.index < this.rows.length && onLayout?.(event)} />
+  );
+
   override renderArea(): ReactNode {
     const {
       onScroll,
@@ -188,6 +194,7 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
         showsVerticalScrollIndicator={false}
         scrollIndicatorInsets={{ right: 1 }}
         ItemSeparatorComponent={this.Separator}
+        CellRendererComponent={this.Cell}
         maintainVisibleContentPosition={{ disabled: true }}
         stickyHeaderConfig={{ useNativeDriver: hasNativeAnimation, hideRelatedCell: true }}
         ListFooterComponent={this.renderEnd()}

@@ -4,7 +4,6 @@ import { TAB_HEADER_HEIGHT } from '@/core/AppConfig';
 import { Area } from '@/core/Area';
 import { BackButton } from '@/core/views/BackButton';
 import { Variable } from '@/design/Variable';
-import { hasNotch } from '@/platform/system';
 
 /** The white title bar of screens that draw their own. */
 export class PlainTitleBar extends Area<{ title: string }> {
@@ -25,8 +24,8 @@ export class PlainTitleBar extends Area<{ title: string }> {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: TAB_HEADER_HEIGHT, backgroundColor: Variable.white },
-  row: { height: 44, marginTop: hasNotch() ? 46 : 25, justifyContent: 'center' },
+  bar: { height: TAB_HEADER_HEIGHT, justifyContent: 'flex-end', backgroundColor: Variable.white },
+  row: { height: 44, justifyContent: 'center' },
   title: {
     marginHorizontal: 70,
     textAlign: 'center',

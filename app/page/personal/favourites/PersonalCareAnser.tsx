@@ -1,0 +1,45 @@
+import { MsgEmpty } from '@/common/widgets/Empty';
+import type { ListRow } from '@/common/widgets/List';
+import { PagedList } from '@/common/widgets/PagedList';
+import { PagedPage } from '@/common/widgets/PagedPage';
+import { Variable } from '@/design/Variable';
+
+import { CareQuestionRow } from './CareQuestionRow';
+import type { AskRecord } from './records';
+
+type Reply = { list?: AskRecord[] };
+
+/** Other parents' questions that the user cares about. */
+export class PersonalCareAnser extends PagedPage<AskRecord> {
+  override per = 15;
+
+  override askPage(page: number, per: number) {
+    return this.query<Reply>('/qanda/mycare', { page, per });
+  }
+
+  /** A second tap on the same question would bring the care back: it goes before the new list is here. */
+  dropQuestion = (question: AskRecord): void => {
+    this.dataList = this.dataList?.filter((row) => row !== question) ?? null;
+    this._refresh();
+    this.reloadRows();
+  };
+
+  override renderPage() {
+    if (!this.dataList?.length) return <MsgEmpty text="暂时没有内容哦" />;
+    return <CareList parent={this} onDrop={this.dropQuestion} />;
+  }
+}
+
+class CareList extends PagedList<AskRecord, { onDrop: (question: AskRecord) => void }> {
+  override selfProps() {
+    return { ...super.selfProps(), style: { backgroundColor: Variable.background_normal } };
+  }
+
+  override renderSeparator() {
+    return null;
+  }
+
+  override renderRow({ item }: ListRow<AskRecord>) {
+    return <CareQuestionRow parent={this} data={item} onDrop={this.props.onDrop} />;
+  }
+}

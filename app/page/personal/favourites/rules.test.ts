@@ -1,0 +1,7 @@
+import { plainText } from './rules';
+
+test.each([
+  ['<p>写作业<b class="x">拖拉</b></p>', '写作业拖拉'],
+  ['3 &LT; 5&nbsp;&amp;&nbsp;&quot;好&QUOT;&gt;', '3 < 5 & "好">'],
+  ['&amp;lt;p&amp;gt; &copy;', '&lt;p&gt; &copy;'],
+])('%s reads as %s', (html, text) => expect(plainText(html)).toBe(text));
