@@ -9,26 +9,19 @@ export async function askPositionPermission(): Promise<boolean> {
   return granted;
 }
 
-/** Reports each new position, or a failure, until stopped. Asks for the permission if need be. */
-export function watchPosition(
-  listener: (position: Position) => void,
-  failed: (message: string) => void = () => undefined,
-): () => void {
-  let stopped = false;
+/**
+ * Reports each new position until stopped, and nothing where there is none to be had. Asks for the
+ * permission if need be.
+ */
+export function watchPosition(listener: (position: Position) => void): () => void {
+  let isStopped = false;
   const watch = async () => {
-    if (!(await askPositionPermission())) throw new Error('The user keeps the position private');
-    return startWatching(
-      ({ latitude, longitude }) => !stopped && listener({ latitude, longitude }),
-      failed,
-    );
+    if (!(await askPositionPermission()) || isStopped) return undefined;
+    return startWatching((position) => !isStopped && listener(position));
   };
-  const watching = watch();
-  watching.catch((failure: Error) => !stopped && failed(failure.message));
+  const watching = watch().catch(() => undefined);
   return () => {
-    stopped = true;
-    watching.then(
-      (stop) => stop(),
-      () => undefined,
-    );
+    isStopped = true;
+    void watching.then((stop) => stop?.());
   };
 }

@@ -6,6 +6,9 @@ test('the wheel of birthdays offers 52 years, this one first', () => {
   jest.useFakeTimers({ now: new Date(2026, 0, 1) });
   const [years] = columnsOf(PickerData.getBirthPickerData(), []);
   expect([years.length, years[0], years.at(-1)]).toEqual([52, '2026', '1975']);
+  // Otherwise a grandparent's wheel would open at this year.
+  expect(columnsOf(PickerData.getBirthPickerData(1958), [])[0].at(-1)).toBe('1958');
+  expect(columnsOf(PickerData.getBirthPickerData(2020), [])[0]).toEqual(years);
 });
 
 test.each([

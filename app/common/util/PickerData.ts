@@ -14,10 +14,10 @@ function daysIn(year: number, month: string): number {
 
 /** What the wheels of several forms offer. */
 export class PickerData {
-  /** Year, month and day, this year first. */
-  static getBirthPickerData(): WheelData {
+  /** Year, month and day, this year first. It reaches back to a stored year, however long ago. */
+  static getBirthPickerData(storedYear = Infinity): WheelData {
     const thisYear = new Date().getFullYear();
-    return range(YEARS).map((ago) => {
+    return range(Math.max(YEARS, thisYear - storedYear + 1)).map((ago) => {
       const year = thisYear - ago;
       return { [year]: upTo(12).map((month) => ({ [month]: upTo(daysIn(year, month)) })) };
     });

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { countyNames } from '@/common/util/areaTables';
+import { PickerData } from '@/common/util/PickerData';
 import type { Option } from '@/common/util/Relation';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
@@ -73,7 +74,7 @@ export class AddressRow extends AddressPicker<AddressProps> {
   private names = () => countyNames(String(this.props.value ?? ''));
 
   override getSelectVal() {
-    return this.names() ?? ['北京市', '北京市', '海淀区'];
+    return this.names() ?? super.getSelectVal();
   }
 
   override onConfirm(chosen: string[]) {
@@ -94,6 +95,10 @@ type BirthProps = RowProps<string> & {
 
 /** A row whose value is a day, as in "2016-01-31". */
 export class BirthRow extends DatePicker<BirthProps> {
+  override getData() {
+    return PickerData.getBirthPickerData(Number(this.props.value?.slice(0, 4)) || undefined);
+  }
+
   override getSelectVal() {
     const day = this.props.value || this.props.start;
     return day ? day.split('-') : super.getSelectVal();

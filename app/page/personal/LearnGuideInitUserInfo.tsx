@@ -45,7 +45,7 @@ export class LearnGuideInitUserInfo extends FormPage<Answers, Params> {
 
   private done = () => {
     if (this.param.onNavCourse) this.param.onNavCourse();
-    else if (!this.hasLeft) this.naviBack();
+    else this.leave();
   };
 
   private onPressSubmitBtn = async () => {

@@ -45,18 +45,18 @@ export class PersonalAndChildInfo extends Page<Params, PersonalProfile> {
     const { result } = await this.submit('/personal/child', { id, action: 'del' });
     if (result?.error !== 0) return;
     this.showMsg('该孩子信息删除成功');
-    this.refreshNoLoading();
+    if (!this.hasLeft) this.refreshNoLoading();
   }
 
   override renderPage() {
-    const { myself, children = [], report_tip } = this.data ?? {};
+    const { myself, children, report_tip } = this.data ?? {};
     if (!myself) return <View style={styles.page} />;
     return (
       <PullRefreshScrollView
         style={styles.page}
         onRefresh={(done) => this.refreshNoLoading({}, done)}
       >
-        {report_tip && (
+        {Boolean(report_tip) && (
           <View style={styles.banner}>
             <IconFont name="ExpertMsg" size={16} color={Variable.light_oragge} />
             <Text style={styles.bannerText}>完善信息，让我们更好的为您提供学习服务</Text>
@@ -90,7 +90,7 @@ export class PersonalAndChildInfo extends Page<Params, PersonalProfile> {
               <Text style={styles.addText}>添加孩子</Text>
             </TouchableOpacity>
           </View>
-          <ChildrenHome parent={this} list={children} />
+          <ChildrenHome parent={this} list={children ?? []} />
         </View>
       </PullRefreshScrollView>
     );

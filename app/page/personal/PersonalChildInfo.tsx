@@ -1,10 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-
 import { pause } from '@/common/util/pause';
 import { BirthRow, OptionRow } from '@/common/widgets/WheelRows';
 import { Page } from '@/core/Page';
 import { UploadFile } from '@/core/UploadFile';
-import { Variable } from '@/design/Variable';
 import { alert } from '@/platform/alert';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Images } from '@/res/images';
@@ -64,7 +61,7 @@ export class PersonalChildInfo extends FormPage<Edited, Params> {
       '您修改的信息尚未保存，是否确认放弃？',
       [
         { text: '取消', style: 'cancel' },
-        { text: '确认', onPress: () => this.naviBack() },
+        { text: '确认', onPress: () => this.leave() },
       ],
       { dismissable: false },
     );
@@ -91,45 +88,36 @@ export class PersonalChildInfo extends FormPage<Edited, Params> {
 
   override renderPage() {
     const { name, sex, birth, avatar } = this.modifyData;
-    return (
-      <View style={styles.page}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
-          <AvatarRow
-            label="添加孩子头像"
-            avatar={avatar}
-            substitute={sex ? childPicture(sex) : Images.default_avatar}
-            onPick={(picture) => this.change({ avatar: picture })}
-          />
-          <NickNameRow
-            label="孩子昵称"
-            name={name}
-            onChange={(typed) => this.change({ name: typed })}
-          />
-          <OptionRow
-            label="孩子性别"
-            hint="请选择"
-            options={SEXES}
-            value={sex}
-            onChoose={(id) => this.change({ sex: id })}
-          />
-          <BirthRow
-            label="孩子生日"
-            hint="请选择"
-            value={birth}
-            onChoose={(day) => this.change({ birth: day })}
-          />
-        </ScrollView>
-        {this.renderSave(
-          this.isEdit ? '保存' : '完成',
-          this.onSubmit,
-          this.isEdit || this.isReady(),
-        )}
-      </View>
+    return this.renderForm(
+      <>
+        <AvatarRow
+          label="添加孩子头像"
+          avatar={avatar}
+          substitute={sex ? childPicture(sex) : Images.default_avatar}
+          onPick={(picture) => this.change({ avatar: picture })}
+        />
+        <NickNameRow
+          label="孩子昵称"
+          name={name}
+          onChange={(typed) => this.change({ name: typed })}
+        />
+        <OptionRow
+          label="孩子性别"
+          hint="请选择"
+          options={SEXES}
+          value={sex}
+          onChoose={(id) => this.change({ sex: id })}
+        />
+        <BirthRow
+          label="孩子生日"
+          hint="请选择"
+          value={birth}
+          onChoose={(day) => this.change({ birth: day })}
+        />
+      </>,
+      this.isEdit ? '保存' : '完成',
+      this.onSubmit,
+      this.isEdit || this.isReady(),
     );
   }
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Variable.background_normal },
-  rows: { paddingBottom: 108 },
-});

@@ -1,12 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-
 import { pause } from '@/common/util/pause';
 import { Relation } from '@/common/util/Relation';
 import { AddressRow, BirthRow, OptionRow } from '@/common/widgets/WheelRows';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import type { UploadFile } from '@/core/UploadFile';
-import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Images } from '@/res/images';
 
@@ -51,62 +48,43 @@ export class PersonalInfoIndex extends FormPage<Edited, Params, UserProfile> {
 
   override renderPage() {
     const { avatar, name, sex, loc, birth, industry, education } = this.modifyData;
-    return (
-      <View style={styles.page}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={styles.rows}
-        >
-          <AvatarRow
-            label="头像"
-            avatar={avatar}
-            substitute={Images.default_avatar}
-            onPick={(picture) => this.change({ avatar: picture })}
-          />
-          <NickNameRow
-            label="昵称"
-            name={name}
-            onChange={(typed) => this.change({ name: typed })}
-          />
-          <OptionRow
-            label="我是孩子的"
-            options={RELATIONS}
-            value={sex}
-            onChoose={(id) => this.change({ sex: id })}
-          />
-          <AddressRow
-            label="我住在"
-            value={loc}
-            separator={loc === this.data.loc ? ',' : ''}
-            onChoose={(code) => this.change({ loc: code })}
-          />
-          <BirthRow
-            label="我的生日"
-            value={birth}
-            onChoose={(day) => this.change({ birth: day })}
-          />
-          <OptionRow
-            label="我所在的行业"
-            options={Relation.WORKID}
-            value={industry}
-            onChoose={(id) => this.change({ industry: id })}
-          />
-          <OptionRow
-            label="我的学历"
-            options={Relation.EDUCATIONID}
-            value={education}
-            onChoose={(id) => this.change({ education: id })}
-          />
-        </ScrollView>
-        {this.renderSave('保存', this.onSubmit)}
-      </View>
+    return this.renderForm(
+      <>
+        <AvatarRow
+          label="头像"
+          avatar={avatar}
+          substitute={Images.default_avatar}
+          onPick={(picture) => this.change({ avatar: picture })}
+        />
+        <NickNameRow label="昵称" name={name} onChange={(typed) => this.change({ name: typed })} />
+        <OptionRow
+          label="我是孩子的"
+          options={RELATIONS}
+          value={sex}
+          onChoose={(id) => this.change({ sex: id })}
+        />
+        <AddressRow
+          label="我住在"
+          value={loc}
+          separator={loc === this.data.loc ? ',' : ''}
+          onChoose={(code) => this.change({ loc: code })}
+        />
+        <BirthRow label="我的生日" value={birth} onChoose={(day) => this.change({ birth: day })} />
+        <OptionRow
+          label="我所在的行业"
+          options={Relation.WORKID}
+          value={industry}
+          onChoose={(id) => this.change({ industry: id })}
+        />
+        <OptionRow
+          label="我的学历"
+          options={Relation.EDUCATIONID}
+          value={education}
+          onChoose={(id) => this.change({ education: id })}
+        />
+      </>,
+      '保存',
+      this.onSubmit,
     );
   }
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Variable.background_normal },
-  /** The last row can be scrolled out from under the button. */
-  rows: { paddingBottom: 108 },
-});

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/common/widgets/Button';
 import { Page } from '@/core/Page';
@@ -25,27 +26,44 @@ export class FormPage<
     return result?.error === 0;
   }
 
-  /** Says that all went well and leaves, unless the user already has. */
+  /** Says that all went well and leaves. */
   protected finish(message: string) {
     this.showMsg(message);
+    this.leave();
+  }
+
+  /** Closes the form, unless the user already has. */
+  protected leave() {
     if (!this.hasLeft && this.isOnTop()) this.naviBack();
   }
 
-  /** The button over the form's lower end. It can be pressed even while something is missing. */
-  protected renderSave(text: string, onPress: () => unknown, isReady = true) {
+  /** Rows over a button, which can be pressed even while something is missing. */
+  protected renderForm(rows: ReactNode, text: string, onPress: () => unknown, isReady = true) {
     return (
-      <Button
-        text={text}
-        color={isReady ? undefined : '#E8EAF1'}
-        textStyle={!isReady && styles.notReady}
-        style={styles.save}
-        onPress={onPress}
-      />
+      <View style={styles.page}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={styles.rows}
+        >
+          {rows}
+        </ScrollView>
+        <Button
+          text={text}
+          color={isReady ? undefined : '#E8EAF1'}
+          textStyle={!isReady && styles.notReady}
+          style={styles.save}
+          onPress={onPress}
+        />
+      </View>
     );
   }
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.background_normal },
+  /** The last row can be scrolled out from under the button. */
+  rows: { paddingBottom: 108 },
   save: { position: 'absolute', left: 32, right: 32, bottom: 32 },
   notReady: { color: Variable.dark_grey },
 });

@@ -94,7 +94,7 @@ function User({ parent, summary }: SectionProps) {
             accessibilityRole="button"
             onPress={openProfile}
           >
-            {summary.report_tip && <View style={styles.dot} />}
+            {Boolean(summary.report_tip) && <View style={styles.dot} />}
             <Text style={styles.completeText}>完善个人信息</Text>
             <IconFont name="RightArrow" size={12} color={Variable.dark_grey} />
           </TouchableOpacity>
