@@ -196,9 +196,11 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
     import('@/page/personal/PersonalAgentQRCode').then((m) => m.PersonalAgentQRCode),
   PersonalChildInfo: () =>
     import('@/page/personal/PersonalChildInfo').then((m) => m.PersonalChildInfo),
-  PersonalMessage: later,
-  PersonalAdoptMessage: later,
-  PersonalAskMessage: later,
+  PersonalMessage: () => import('@/page/personal/PersonalMessage').then((m) => m.PersonalMessage),
+  PersonalAdoptMessage: () =>
+    import('@/page/personal/PersonalAdoptMessage').then((m) => m.PersonalAdoptMessage),
+  PersonalAskMessage: () =>
+    import('@/page/personal/PersonalAskMessage').then((m) => m.PersonalAskMessage),
   PersonalMedal: later,
   PersonalMedalDetail: later,
   CreditsHome: later,

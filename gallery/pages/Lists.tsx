@@ -1,11 +1,13 @@
 import { Component } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Button } from '@/common/widgets/Button';
 import { Course, type CourseEntry } from '@/common/widgets/Course';
 import { List, type ListRow, type ViewableChanges } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';
 import { PagedPage } from '@/common/widgets/PagedPage';
 import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
+import { SwipeRow } from '@/common/widgets/SwipeRow';
 import { UI } from '@/common/widgets/UI';
 import { ViewableList } from '@/common/widgets/ViewableList';
 import type { ResponseEnvelope } from '@/core/types';
@@ -160,6 +162,20 @@ export class Viewable extends Component<object, { inSight: string }> {
   }
 }
 
+/** Swiped to the left a row uncovers its button, and the one before goes back. */
+export const Swiped = () => (
+  <View style={styles.pieces}>
+    {range(0, 4).map((entry) => (
+      <SwipeRow
+        key={entry.course_id}
+        button={<Button text="删除" color="#FF4D4D" style={styles.delete} />}
+      >
+        <Course data={entry} />
+      </SwipeRow>
+    ))}
+  </View>
+);
+
 class InnerList extends LongList {
   override selfProps() {
     return { ...super.selfProps(), scrollEnabled: false };
@@ -178,5 +194,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
   top: { padding: 12, textAlign: 'center' },
   video: { height: 200, padding: 16, fontSize: 24, backgroundColor: '#f6f8fb' },
+  delete: { height: '100%', borderRadius: 8 },
   pieces: { alignItems: 'center', gap: 12, padding: 16 },
 });

@@ -15,7 +15,11 @@ export class PlainTitleBar extends Area<{ title: string }> {
             {this.props.title}
           </Text>
           <View style={styles.back}>
-            <BackButton color={Variable.black_two} onPress={() => this.naviBack()} />
+            <BackButton
+              size={Variable.font26}
+              color={Variable.black_two}
+              iconStyle={styles.arrow}
+            />
           </View>
         </View>
       </View>
@@ -33,5 +37,6 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: Variable.black_two,
   },
+  arrow: { marginLeft: 13 },
   back: { position: 'absolute', left: 0, top: 0, bottom: 0, justifyContent: 'center' },
 });

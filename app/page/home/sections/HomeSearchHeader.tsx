@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { UnreadDot } from '@/common/widgets/UnreadDot';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { IconFont } from '@/design/IconFont';
@@ -39,7 +40,7 @@ export class HomeSearchHeader extends Area {
           onPress={this.openMessages}
         >
           <IconFont name="Msg" size={Variable.font24} color={Variable.black_five} />
-          {this.has_msg && <View style={styles.dot} />}
+          {this.has_msg && <UnreadDot />}
         </TouchableOpacity>
       </View>
     );
@@ -76,15 +77,4 @@ const styles = StyleSheet.create({
   },
   hint: { flex: 1, marginLeft: 6, fontSize: Variable.font13, color: Variable.basalt_grey },
   bell: { marginLeft: 14 },
-  dot: {
-    position: 'absolute',
-    top: -1,
-    right: -1,
-    width: 10,
-    height: 10,
-    borderRadius: 5,
-    borderWidth: 1,
-    borderColor: Variable.white,
-    backgroundColor: '#FF4D4D',
-  },
 });

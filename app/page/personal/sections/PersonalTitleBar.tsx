@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { UnreadDot } from '@/common/widgets/UnreadDot';
 import { Area } from '@/core/Area';
 import { RedDot } from '@/core/RedDot';
 import { LoginState } from '@/core/stores/LoginState';
@@ -39,7 +40,7 @@ export class PersonalTitleBar extends Area<Pick<SectionProps, 'parent'>> {
           onPress={this.onNaviMsg}
         >
           <IconFont name="Msg" size={24} color={Variable.black_five} />
-          {hasNews && <View style={styles.dot} />}
+          {hasNews && <UnreadDot />}
         </TouchableOpacity>
         <Text style={styles.title}>我的</Text>
         <TouchableOpacity
@@ -71,15 +72,4 @@ const styles = StyleSheet.create({
   white: { backgroundColor: Variable.white },
   title: { fontSize: Variable.font18, fontWeight: '600', color: Variable.black_five },
   settings: { width: 26, height: 26 },
-  dot: {
-    position: 'absolute',
-    top: -1,
-    right: -1,
-    width: 10,
-    height: 10,
-    borderRadius: 5,
-    borderWidth: 1,
-    borderColor: Variable.white,
-    backgroundColor: '#FF4D4D',
-  },
 });
