@@ -198,6 +198,15 @@ test('a screen opened with "replaceScreen" draws at once', () => {
   expect(shown()).toContain('nothing 7');
 });
 
+test('a refresh of a screen without a load draws it, calls back and frees the back key', () => {
+  const { page } = open({ replaceScreen: 'replaceScreen' });
+  const done = jest.fn();
+  act(() => void page.refreshNoLoading({ id: 8 }, done));
+  expect(shown()).toContain('nothing 8');
+  expect(done).toHaveBeenCalledTimes(1);
+  expect(Base.__disableBack).toBe(false);
+});
+
 test('a mark runs once, when its screen is shown again, and goes to the newest open screen', async () => {
   const { page } = open();
   await page.answers[0]!(ok('a'));

@@ -163,7 +163,8 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
       this.result = NO_ERROR;
       this.data = {} as Data;
     }
-    if (withLoading && !quiet) this._refresh(callback);
+    // Without a load there is no reply that would draw the screen and free the back key.
+    if ((withLoading || !hook) && !quiet) this._refresh(callback);
     if (asked.reload) this._refresh();
   }
 

@@ -5,6 +5,13 @@ import type { ResponseEnvelope } from './types';
 
 export const TOO_OFTEN = 1003;
 
+/** The first success of two; the phones' engine has not always had `Promise.any`. */
+const either = <T>(one: Promise<T>, other: Promise<T>) =>
+  new Promise<T>((resolve, reject) => {
+    one.then(resolve, () => other.then(resolve, reject));
+    other.then(resolve, () => undefined);
+  });
+
 /**
  * Asks up to `tries` times. A try without an answer in time stays open beside the next one: the first
  * answer counts, whichever try it belongs to.
@@ -15,15 +22,15 @@ export async function firstAnswer(
   timeout: number,
 ): Promise<ResponseEnvelope> {
   const over = new AbortController();
-  const asked: Promise<ResponseEnvelope>[] = [];
+  let answer: Promise<ResponseEnvelope> | undefined;
   const askOnceMore = () => {
-    const earlier = [...asked];
+    const earlier = answer;
     const latest = ask(over.signal).then((reply) =>
       // The service refuses what it has heard before: what became of that, an earlier try will tell.
-      reply.result?.error === TOO_OFTEN ? Promise.any(earlier).catch(() => reply) : reply,
+      earlier && reply.result?.error === TOO_OFTEN ? earlier.catch(() => reply) : reply,
     );
-    asked.push(latest);
-    return inTime(Promise.race([latest, Promise.any(asked)]), timeout);
+    answer = earlier ? either(earlier, latest) : latest;
+    return inTime(Promise.race([latest, answer]), timeout);
   };
   try {
     return await promiseRetry({ times: tries - 1 })(askOnceMore);

@@ -59,7 +59,7 @@ function uniqueKeys<Row>(rows: readonly Row[], keyOf: (row: Row, place: number) 
  * A short list inside a scroll view gets `scrollEnabled: false` in `selfProps`.
  */
 export class List<Row = unknown, Props extends object = object, PageData = unknown> extends Area<
-  Props & { data?: readonly Row[]; isHideToast?: boolean },
+  Props & { data?: readonly Row[] | null; isHideToast?: boolean },
   PageData
 > {
   protected list = createRef<FlashListRef<Row>>();
@@ -87,7 +87,7 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
   extraData?(): unknown;
 
   getData(): readonly Row[] | null | undefined {
-    return this.param.data;
+    return this.props.data;
   }
 
   renderRow(_row: ListRow<Row>): ReactElement | null {

@@ -85,6 +85,11 @@ export class ModalBox extends Component<Props, State> {
   private animatedHeight = new Animated.Value(this.height);
   private listening: (() => void)[] = [];
 
+  /** The navigation of the screen that the box belongs to; app-wide ones have none. */
+  private get screen() {
+    return this.context as ContextType<typeof NavigationContext>;
+  }
+
   override componentDidMount() {
     if (this.props.isOpen) this.open();
   }
@@ -104,7 +109,7 @@ export class ModalBox extends Component<Props, State> {
     if (this.isOpen || this.props.isDisabled) return;
     this.isOpen = true;
     this.isSettled = false;
-    const screen = this.context as ContextType<typeof NavigationContext>;
+    const { screen } = this;
     const layer = screen ? BackLayer.screens : BackLayer.popups;
     this.listening = [onBackPress(this.onBackPress, layer), onKeyboard(this.onKeyboard)];
     if (screen) {
@@ -211,7 +216,13 @@ export class ModalBox extends Component<Props, State> {
 
   override render() {
     if (!this.state.isShown) return null;
-    return this.props.coverScreen ? <Raised>{this.renderFrame()}</Raised> : this.renderFrame();
+    if (!this.props.coverScreen) return this.renderFrame();
+    return (
+      <Raised>
+        {/* Drawn outside its screen, which the boxes inside this one still belong to. */}
+        <NavigationContext value={this.screen}>{this.renderFrame()}</NavigationContext>
+      </Raised>
+    );
   }
 
   private renderFrame() {

@@ -118,19 +118,31 @@ test('a pop-up waits under a screen that was opened over its own', () => {
       followers.forEach((follow) => follow());
     });
   const notice = createRef<Notice>();
+  const inner = createRef<Notice>();
+  class Outer extends Notice {
+    override renderBody = () => <Notice ref={inner} name="more" />;
+  }
   render(
-    <NavigationContext value={navigation as never}>
-      <Notice ref={notice} name="news" cover />
-    </NavigationContext>,
+    <PopupLayer>
+      <NavigationContext value={navigation as never}>
+        <Outer ref={notice} name="news" cover />
+      </NavigationContext>
+    </PopupLayer>,
   );
   act(() => notice.current!.show());
+  settle();
+  act(() => inner.current!.show());
   settle();
 
   focus(false);
   pressBack();
+  expect(inner.current!.closed).not.toHaveBeenCalled();
   expect(notice.current!.closed).not.toHaveBeenCalled();
-  expect(getComputedStyle(screen.getByRole('dialog', { hidden: true })).display).toBe('none');
+  const [frame] = screen.getAllByRole('dialog', { hidden: true });
+  expect(getComputedStyle(frame!).display).toBe('none');
   focus(true);
+  pressBack();
+  expect(inner.current!.closed).toHaveBeenCalledTimes(1);
   pressBack();
   expect(notice.current!.closed).toHaveBeenCalledTimes(1);
 });

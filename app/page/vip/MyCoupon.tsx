@@ -26,7 +26,7 @@ export class MyCoupon<Param extends object = Params> extends Page<Param, CouponR
   renderNormal() {
     return (
       <View style={styles.page}>
-        <this.List key={this.data.coupon?.length} parent={this} data={this.data.coupon ?? []} />
+        <this.List parent={this} data={this.data.coupon} />
       </View>
     );
   }
