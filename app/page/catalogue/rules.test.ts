@@ -6,6 +6,7 @@ test.each([
   [2, '6+岁'],
   [undefined, '全年龄'],
   ['1', '全年龄'],
-])('age group %p is shown as %s', (age_group, text) => {
-  expect(ageText({ age_group, age_group_new: '全年龄' } as CourseEntry)).toBe(text);
+  ['3-6岁', '3-6岁', ''],
+])('age group %p is shown as %s', (age_group, text, age_group_new = '全年龄') => {
+  expect(ageText({ age_group, age_group_new } as CourseEntry)).toBe(text);
 });

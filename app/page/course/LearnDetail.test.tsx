@@ -111,6 +111,18 @@ test('notes belong to the course that is shown', async () => {
   ]);
 });
 
+test('flags that come as 0 leave no text behind: phones break off where one stands alone', async () => {
+  const { info, ...rest } = course(1);
+  const flags = { is_blue: 0, style: { px_button: 0 } };
+  const data = { ...rest, ...flags, info: { ...info, ctype: 1, is_show_sell: 0, graphic: 'Text' } };
+  query.mockResolvedValueOnce({ result: { error: 0 }, data });
+  await open({ courseID: 1 });
+  const [tab] = screen.getAllByText('介绍');
+  await act(async () => fireEvent.click(tab!));
+  expect(screen.getByText('Text')).toBeTruthy();
+  expect(screen.queryAllByText('0')).toEqual([]);
+});
+
 test('who returns from the gifts made so far finds the gift sheet, once', async () => {
   const page = await open({ courseID: 1 });
   const donate = jest.spyOn(page, 'onShareDonate').mockImplementation();

@@ -128,7 +128,7 @@ export class LearnDetail extends LessonPage {
     else this.statusBarBlackWhite();
     const { playing } = this.param;
     const { info } = this.data;
-    const isOnSale = info.is_show_sell && isForParents(info);
+    const isOnSale = Boolean(info.is_show_sell) && isForParents(info);
     return (
       <View style={styles.page}>
         {!(playing && this.fullScreen) && <View style={styles.statusBar} />}

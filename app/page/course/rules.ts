@@ -10,8 +10,8 @@ export const lessonOf = (video: CourseVideo, sceneID: number): Lesson | undefine
   sceneID < 1 ? video : video.scene_video?.find(({ id }) => id === sceneID);
 
 /** The lesson that follows on that one, if it isn't the last. */
-export const lessonAfter = ({ scene_video = [] }: CourseVideo, sceneID: number) =>
-  scene_video[scene_video.findIndex(({ id }) => id === sceneID) + 1];
+export const lessonAfter = ({ scene_video }: CourseVideo, sceneID: number) =>
+  scene_video?.[scene_video.findIndex(({ id }) => id === sceneID) + 1];
 
 /** The user may only try the course. A course can be on sale and free at once. */
 export const isOnTrial = ({ is_show_sell, is_free }: CourseInfo): boolean =>

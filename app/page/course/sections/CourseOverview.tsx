@@ -41,7 +41,7 @@ export class CourseOverview extends Area<SectionProps> {
           </View>
           <View style={styles.actions}>{this.actions().map(renderAction)}</View>
         </View>
-        {style?.px_button && this.renderCamp()}
+        {Boolean(style?.px_button) && this.renderCamp()}
       </View>
     );
   }
@@ -160,7 +160,7 @@ export class CourseOverview extends Area<SectionProps> {
     this.naviTo('VipHome', { showCourseVip1: true, fromPage: '课程详情页-加入陪跑营' });
   };
 
-  private isCourseMember = () => this.course.user_info.vip === COURSE_MEMBER;
+  private isCourseMember = () => this.course.user_info?.vip === COURSE_MEMBER;
 }
 
 const renderLabel = (text: string | number) =>

@@ -61,9 +61,11 @@ function JoinButton({ onPress }: { onPress: () => void }) {
 }
 
 const width = Variable.wWdith - 80;
+/** What the mask says, with its button. */
+const MASK_HEIGHT = 240;
 
 const styles = StyleSheet.create({
-  preview: { height: Variable.wHeight - 378, overflow: 'hidden' },
+  preview: { height: Math.max(Variable.wHeight - 378, MASK_HEIGHT), overflow: 'hidden' },
   mask: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

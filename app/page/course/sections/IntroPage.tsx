@@ -25,7 +25,7 @@ export const IntroPage = ({ parent }: SectionProps) => {
     <>
       {summary}
       <Content parent={parent} data={info.graphic} />
-      {is_blue && <ShareCard onPress={parent.onShare} />}
+      {Boolean(is_blue) && <ShareCard onPress={parent.onShare} />}
       {isAudio(info) && <RelateCourse parent={parent} />}
     </>
   );

@@ -41,14 +41,14 @@ export const CourseSummary = ({ data }: { data: string }) => (
 );
 
 /** What the course is about and, point by point, what it teaches. */
-export const CourseDesc = ({ detail, points = [] }: { detail: string; points?: string[] }) => (
+export const CourseDesc = ({ detail, points }: { detail: string; points?: string[] }) => (
   <>
     {detail ? (
       <Block title="课程介绍" color={PALE_BLUE}>
         <BriefContent data={detail} />
       </Block>
     ) : null}
-    {points.length > 0 && <Block title="课程要点">{points.map(renderPoint)}</Block>}
+    {points?.length ? <Block title="课程要点">{points.map(renderPoint)}</Block> : null}
   </>
 );
 

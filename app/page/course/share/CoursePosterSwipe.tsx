@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { PosterView } from '@/common/web/PosterView';
@@ -34,7 +33,7 @@ export class CoursePosterSwipe extends CarouselView<number, Props> {
     return (
       <PosterView ref={(poster) => void (this.posters[index] = poster)} style={styles.poster}>
         {item === BLUE ? this.renderShareWxCircle() : this.renderSecond()}
-        {this.renderFooter()}
+        {this.renderFooter(item === BLUE ? 80 : 94)}
       </PosterView>
     );
   }
@@ -44,7 +43,7 @@ export class CoursePosterSwipe extends CarouselView<number, Props> {
     return (
       <>
         <Image source={Images.course_share_blue_bg} style={styles.ground} />
-        {this.renderHeader(styles.darkText)}
+        {this.renderHeader(32, styles.darkText)}
         <View style={styles.frame}>
           <CacheImage source={{ uri: shared.thumb }} style={styles.picture} />
         </View>
@@ -63,7 +62,7 @@ export class CoursePosterSwipe extends CarouselView<number, Props> {
     return (
       <>
         <Image source={Images.course_share_orange_bg} style={styles.ground} />
-        {this.renderHeader(styles.lightText)}
+        {this.renderHeader(38, styles.lightText)}
         <View style={styles.title}>
           <Text style={styles.titleText} numberOfLines={2}>
             {info.name}
@@ -77,13 +76,18 @@ export class CoursePosterSwipe extends CarouselView<number, Props> {
   }
 
   /** Who recommends the course. */
-  private renderHeader(color: object): ReactNode {
+  private renderHeader(side: number, color: object) {
     const { shared, course } = this.props;
     const level = levels[course.blue_level];
     return (
       <View style={styles.header}>
-        <CacheImage source={{ uri: shared.avatar }} style={styles.avatar} />
-        {level && <Image source={Images[level]} style={styles.level} />}
+        <View>
+          <CacheImage
+            source={{ uri: shared.avatar }}
+            style={{ width: side, height: side, borderRadius: side / 2 }}
+          />
+          {level && <Image source={Images[level]} style={styles.level} />}
+        </View>
         <View style={styles.who}>
           <Text style={[styles.nick, color]} numberOfLines={1}>
             {course.user_nick}
@@ -96,10 +100,13 @@ export class CoursePosterSwipe extends CarouselView<number, Props> {
     );
   }
 
-  private renderFooter() {
+  private renderFooter(logoWidth: number) {
     return (
       <View style={styles.footer}>
-        <Image source={Images.course_share_logo} style={styles.logo} />
+        <Image
+          source={Images.course_share_logo}
+          style={{ width: logoWidth, height: (logoWidth * 64) / 219 }}
+        />
         <Text style={styles.scan}>{'长按扫码\n立即学习'}</Text>
         <CacheImage
           source={{ uri: this.props.shared.wx_qr_code }}
@@ -128,8 +135,7 @@ const styles = StyleSheet.create({
   },
   ground: { position: 'absolute', width: WIDTH, height: HEIGHT },
   header: { width: '100%', height: 60, flexDirection: 'row', alignItems: 'center', padding: 12 },
-  avatar: { width: 34, height: 34, borderRadius: 17 },
-  level: { position: 'absolute', left: 32, top: 32, width: 19, height: 19 },
+  level: { position: 'absolute', right: -5, bottom: -4, width: 19, height: 19 },
   who: { flex: 1, marginLeft: 10 },
   nick: { fontSize: Variable.font12, fontWeight: 'bold' },
   days: { marginTop: 2, fontSize: Variable.font10 },
@@ -186,7 +192,6 @@ const styles = StyleSheet.create({
     paddingRight: 8,
     backgroundColor: Variable.white,
   },
-  logo: { width: 80, height: (80 * 64) / 219 },
   scan: {
     flex: 1,
     marginRight: 6,

@@ -49,7 +49,7 @@ export class MiniSnapShare extends PosterPopup<Props> {
         <ScrollView style={styles.posters} showsVerticalScrollIndicator={false}>
           <View style={{ height: hasNotch() ? 80 : isNarrow ? 20 : 40 }} />
           <CoursePosterSwipe ref={this.swipe} shared={shared} course={course} data={[1, 2]} />
-          {course.is_blue && this.renderSpirit(shared)}
+          {Boolean(course.is_blue) && this.renderSpirit(shared)}
           <View style={styles.underSheet} />
         </ScrollView>
         {this.renderSheet()}
