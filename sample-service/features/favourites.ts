@@ -59,6 +59,8 @@ export const replies: Replies = {
     const id = call.number('ask_id');
     if (call.number('ask_user_id') !== 200_000 + id) throw new Fault('another parent asked this');
     const cared = cares(call.account);
-    if (!cared.delete(id)) cared.add(id);
+    const active = !cared.delete(id);
+    if (active) cared.add(id);
+    return { active };
   },
 };

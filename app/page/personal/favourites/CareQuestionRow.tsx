@@ -17,13 +17,18 @@ export class CareQuestionRow extends Area<Props> {
     this.naviTo('AnswerDetail', { askID: this.props.data.id });
   };
 
+  /** The request turns a care over: one already taken back elsewhere is given anew, so it is turned again. */
   private onCancle = async () => {
-    const { data, onDrop } = this.props;
-    const { id: ask_id, ask_user_id } = data;
-    const { result } = await this.queryOnce('/qanda/care', { ask_id, ask_user_id });
-    if (result.error === 0) onDrop(data);
+    let reply = await this.turnCare();
+    if (reply.data?.active) reply = await this.turnCare();
+    if (reply.result.error === 0) this.props.onDrop(this.props.data);
     else this.showMsg('操作失败，请稍后再试');
   };
+
+  private turnCare() {
+    const { id: ask_id, ask_user_id } = this.props.data;
+    return this.queryOnce<{ active?: boolean }>('/qanda/care', { ask_id, ask_user_id });
+  }
 
   override renderArea() {
     const { title, content, thumb, num_care, num_ans } = this.props.data;

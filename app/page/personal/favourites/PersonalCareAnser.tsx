@@ -17,9 +17,9 @@ export class PersonalCareAnser extends PagedPage<AskRecord> {
     return this.query<Reply>('/qanda/mycare', { page, per });
   }
 
-  /** A second tap on the same question would bring the care back: it goes before the new list is here. */
-  dropQuestion = (question: AskRecord): void => {
-    this.dataList = this.dataList?.filter((row) => row !== question) ?? null;
+  /** The question goes at once, not only when the new list is here. */
+  dropQuestion = ({ id }: AskRecord): void => {
+    this.dataList = this.dataList?.filter((row) => row.id !== id) ?? null;
     this._refresh();
     this.reloadRows();
   };

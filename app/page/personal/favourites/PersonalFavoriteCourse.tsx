@@ -15,7 +15,7 @@ export class PersonalFavoriteCourse extends PagedPage<FavoriteRecord> {
   }
 
   override renderPage() {
-    if (!this.dataList?.length) return <Empty desc="您还未收藏任何课程" topNum={110} />;
+    if (!this.dataList?.length) return <Empty desc="您还未收藏任何课程" topNum={42} />;
     return <FavoriteCourseList parent={this} />;
   }
 }
