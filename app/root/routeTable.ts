@@ -201,10 +201,11 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
     import('@/page/personal/PersonalAdoptMessage').then((m) => m.PersonalAdoptMessage),
   PersonalAskMessage: () =>
     import('@/page/personal/PersonalAskMessage').then((m) => m.PersonalAskMessage),
-  PersonalMedal: later,
-  PersonalMedalDetail: later,
-  CreditsHome: later,
-  GrowCredits: later,
+  PersonalMedal: () => import('@/page/personal/PersonalMedal').then((m) => m.PersonalMedal),
+  PersonalMedalDetail: () =>
+    import('@/page/personal/PersonalMedalDetail').then((m) => m.PersonalMedalDetail),
+  CreditsHome: () => import('@/page/personal/CreditsHome').then((m) => m.CreditsHome),
+  GrowCredits: () => import('@/page/personal/GrowCredits').then((m) => m.GrowCredits),
   PersonalMyFavorite: () =>
     import('@/page/personal/PersonalMyFavorite').then((m) => m.PersonalMyFavorite),
   AccountInitGuide: () =>

@@ -8,13 +8,14 @@ import type {
 
 import { type Account, isMember, perAccount, webTokenOf } from '../accounts';
 import { purseOf } from '../bank';
+import { creditsOf, earnedMedals } from '../content/rewards';
 import { type Call, Refusal, type Replies, WithExt } from '../frame';
 
 type Child = Omit<ChildInfo, 'age'>;
 type Family = { parent: UserProfile; children: Child[]; lastId: number };
 
 /** Who joined only now has told nothing yet. */
-const familyOf = perAccount((account): Family => {
+export const familyOf = perAccount((account): Family => {
   if (!account.phone || account.kind.fresh)
     return { parent: { avatar: '', name: account.nick }, children: [], lastId: 0 };
   const parent: UserProfile = {
@@ -107,9 +108,9 @@ function summaryOf(call: Call): PersonalHomeSummary {
       vip_type: kind.vip,
     },
     learn_info: learned(account),
-    medal_num: kind.days > 7 ? Math.min(12, Math.floor(kind.days / 10)) : 0,
+    medal_num: earnedMedals(account),
     coupon_num: purseOf(account).coupons.filter(({ status }) => status === 0).length,
-    grade: kind.days * 5,
+    grade: creditsOf(account),
     vip: { is_vip: isMember(account) },
     report_tip: !!account.phone && isIncomplete(family),
     h5_ad_info: {

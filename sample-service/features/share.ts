@@ -1,5 +1,6 @@
 import { LECTURES } from '../content/lectures';
 import { lecturerOf } from '../content/people';
+import { claimDayCard } from '../content/rewards';
 import { Refusal, type Replies } from '../frame';
 
 /** Sharing, and what is given for it. */
@@ -38,7 +39,7 @@ export const replies: Replies = {
 
   '/column/v1/daySign_share_do': (call) => {
     call.number('id');
-    return { grade: 5 };
+    return { grade: claimDayCard(call.account) };
   },
 
   '/share/fail': (call) => {

@@ -18,6 +18,7 @@ import {
   star,
 } from './drawing';
 import { GROWTH, invitation } from './growth';
+import { medal } from './medals';
 import { SCENES } from './scenes';
 import { chart } from './worksheet';
 
@@ -173,10 +174,8 @@ function menuIcon(name: string): Drawing | undefined {
   return { width: 40, height: 40, svg: fill + rect(0, 0, 40, 40, 'url(#fill)', 14) + sign };
 }
 
-function growthSign(name: string): Drawing | undefined {
-  const svg = GROWTH[name];
-  return svg ? { width: 40, height: 40, svg } : undefined;
-}
+const square = (width: number, svg: string | undefined): Drawing | undefined =>
+  svg ? { width, height: width, svg } : undefined;
 
 const inviteBanner = (): Drawing => ({
   width: 351,
@@ -215,7 +214,8 @@ const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | u
   avatar: [180, (id) => avatar(Number(id))],
   window: [825, (id) => campaign(Number(id))],
   menu: [120, menuIcon],
-  growth: [120, growthSign],
+  growth: [120, (name) => square(40, GROWTH[name])],
+  medal: [480, (name) => square(100, medal(name))],
   invite: [1053, inviteBanner],
   app: [200, appIcon],
   sheet: [1060, () => ({ width: 106, height: 150, svg: chart() })],

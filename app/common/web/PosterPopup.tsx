@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import { Popup } from '../widgets/Popup';
 import type { PosterView } from './PosterView';
 import type { SharePayload, ShareResult, ShareTargetID } from './Share';
-import { ShareModal } from './ShareModal';
+import { ShareModal, type ShareModalProps } from './ShareModal';
 
 /**
  * A pop-up that shows a poster and lays the share sheet under it: it opens and closes with the sheet,
@@ -48,7 +48,7 @@ export abstract class PosterPopup<Props extends object = object> extends Popup<P
     if (errCode !== 0) this.showMsg(msg);
   };
 
-  protected renderSheet() {
+  protected renderSheet(look?: Partial<ShareModalProps>) {
     return (
       <ShareModal
         ref={this.shareModal}
@@ -59,6 +59,7 @@ export abstract class PosterPopup<Props extends object = object> extends Popup<P
         saveImage={this.saveImage}
         shareData={this.shareData}
         shareCallback={this.shareCallback}
+        {...look}
       />
     );
   }

@@ -11,6 +11,8 @@ export type CarouselSettings = {
   /** The way from one card to the next. */
   width: number;
   height: number;
+  /** The card shown first. */
+  index?: number;
   loop?: boolean;
   style?: StyleProp<ViewStyle>;
   onSnapToItem?: (index: number) => void;

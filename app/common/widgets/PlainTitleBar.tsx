@@ -5,21 +5,19 @@ import { Area } from '@/core/Area';
 import { BackButton } from '@/core/views/BackButton';
 import { Variable } from '@/design/Variable';
 
-/** The white title bar of screens that draw their own. */
-export class PlainTitleBar extends Area<{ title: string }> {
+/** The white title bar of screens that draw their own; or, over a dark picture, a clear one. */
+export class PlainTitleBar extends Area<{ title: string; isClear?: boolean }> {
   override renderArea() {
+    const { title, isClear } = this.props;
+    const color = isClear ? Variable.white : Variable.black_two;
     return (
-      <View style={styles.bar}>
+      <View style={[styles.bar, !isClear && styles.white]}>
         <View style={styles.row}>
-          <Text style={styles.title} numberOfLines={1}>
-            {this.props.title}
+          <Text style={[styles.title, { color }]} numberOfLines={1}>
+            {title}
           </Text>
           <View style={styles.back}>
-            <BackButton
-              size={Variable.font26}
-              color={Variable.black_two}
-              iconStyle={styles.arrow}
-            />
+            <BackButton size={Variable.font26} color={color} iconStyle={styles.arrow} />
           </View>
         </View>
       </View>
@@ -28,14 +26,14 @@ export class PlainTitleBar extends Area<{ title: string }> {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: TAB_HEADER_HEIGHT, justifyContent: 'flex-end', backgroundColor: Variable.white },
+  bar: { height: TAB_HEADER_HEIGHT, justifyContent: 'flex-end' },
+  white: { backgroundColor: Variable.white },
   row: { height: 44, justifyContent: 'center' },
   title: {
     marginHorizontal: 70,
     textAlign: 'center',
     fontSize: Variable.font18,
     fontWeight: '600',
-    color: Variable.black_two,
   },
   arrow: { marginLeft: 13 },
   back: { position: 'absolute', left: 0, top: 0, bottom: 0, justifyContent: 'center' },

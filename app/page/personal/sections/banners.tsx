@@ -1,12 +1,11 @@
 import { Image, StyleSheet, TouchableOpacity, View, type ImageSourcePropType } from 'react-native';
 
 import { CacheImage } from '@/common/widgets/CacheImage';
-import { H5_HOST } from '@/core/AppConfig';
 import { LoginState } from '@/core/stores/LoginState';
-import { LoginToken } from '@/core/stores/LoginToken';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
+import { shopAddress } from '../credits/shopAddress';
 import { invitationAddress } from '../rules';
 import type { SectionProps } from './SectionProps';
 
@@ -46,10 +45,7 @@ const Half = ({ label, picture, onPress }: HalfProps) => (
 /** The weekly poster and the shop, neither of which Apple's reviewers are shown. */
 export function WeekShareBanner({ parent }: Pick<SectionProps, 'parent'>) {
   if (LoginState.getIOSCheckState()) return null;
-  const openShop = () => {
-    const token = encodeURIComponent(LoginToken.getWebUS());
-    parent.enter('周边商城', 'Browser', { url: `${H5_HOST}/#/sc?u=${token}&from=personal` });
-  };
+  const openShop = () => parent.enter('周边商城', 'Browser', { url: shopAddress('personal') });
   return (
     <View style={styles.pair}>
       <Half
