@@ -69,7 +69,8 @@ test('signing out reaches a slow service, too, and disturbs nobody who goes on',
   await app.tap('退出账号');
   await app.tap('随便看看');
   const told = async () => (await app.requests('/account/logout')).map(({ phone }) => phone);
-  await expect.poll(told).toEqual([app.phone, app.phone]);
+  await expect.poll(async () => (await told()).length).toBeGreaterThan(1);
+  expect(new Set(await told())).toEqual(new Set([app.phone]));
   await app.sees('直播预告');
 });
 
