@@ -1,0 +1,40 @@
+import { amountDue } from '@/common/util/Money';
+import { MembershipLevel } from '@/core/types';
+
+import type { BlueInfo, MembershipGoods, PayListEntry } from './records';
+
+/** The tiers as the membership screens number them; the service's `vips` run the other way round. */
+export const Tier = { course: 0, camp: 1 } as const;
+export type Tier = (typeof Tier)[keyof typeof Tier];
+
+/** What a membership screen has at hand when it reckons. Amounts in thousandths of a yuan. */
+export type Offer = {
+  selectedGoods?: MembershipGoods;
+  dedPrice?: number | null;
+  /** None on the single-tier page. */
+  tier?: Tier;
+  data: {
+    user?: { vip?: MembershipLevel };
+    blue?: BlueInfo | null;
+    pay_list?: PayListEntry[] | null;
+  };
+};
+
+/** What a course member is spared when moving up to the camp; sent as `up_price`. */
+export function upgradeDeduction({ selectedGoods, tier, data }: Offer): number {
+  const isUpgrade = data.user?.vip === MembershipLevel.course && tier === Tier.camp;
+  return isUpgrade ? Math.max(0, selectedGoods?.course_deduct_price ?? 0) : 0;
+}
+
+/** What is left to pay for a membership: the same in footer, pay list and order. */
+export function membershipDue(offer: Offer): number {
+  const { selectedGoods, dedPrice, tier, data } = offer;
+  const { blue, pay_list } = data;
+  return amountDue(
+    selectedGoods?.price,
+    dedPrice ?? 0,
+    upgradeDeduction(offer),
+    pay_list?.[0]?.price,
+    tier === Tier.course ? blue?.blue_course_cash : blue?.blue_cash,
+  );
+}
