@@ -38,3 +38,58 @@ test('a stream that fails can be tried again, and mobile data is used only on re
   await press(app, '播放');
   await app.sees('00:02');
 });
+
+async function swipe({ page: { mouse } }: Client, x: number, y: number) {
+  await mouse.move(60, 80);
+  await mouse.down();
+  await mouse.move(60 + x, 80 + y, { steps: 30 });
+  await mouse.up();
+}
+
+test('fingers on the picture pause, seek and dim it', async ({ app }) => {
+  await app.openSignedIn({ kind: '101' });
+  await app.tap(COURSE);
+  await press(app, '播放');
+  await app.sees('00:01');
+  await app.page.touchscreen.tap(200, 100);
+  await app.page.touchscreen.tap(200, 100);
+  await expect(app.page.getByRole('button', { name: '播放', exact: true })).toBeVisible();
+  await swipe(app, 240, 0);
+  await app.sees(/^00:2\d$/);
+
+  const dimming = () => app.page.evaluate(() => document.documentElement.style.filter);
+  await swipe(app, 0, 120);
+  expect(await dimming()).toBe('brightness(0.3)');
+  await app.back();
+  await expect.poll(dimming).toBe('');
+});
+
+test('in full screen the next course follows on the last lesson, and the phone lies on', async ({
+  app,
+}) => {
+  const turns: string[] = [];
+  await app.page.exposeFunction('tellTurn', (value: string) => turns.push(value));
+  await app.page.addInitScript(() =>
+    window.addEventListener('message', ({ data }) => {
+      if (data.type === 'orientation')
+        (window as unknown as { tellTurn(value: string): void }).tellTurn(data.value);
+    }),
+  );
+  await app.openSignedIn({ kind: '101' });
+  await app.tap(COURSE);
+  await press(app, '播放');
+  await press(app, '全屏');
+  await app.page.setViewportSize({ width: 844, height: 390 });
+  await press(app, '选集');
+  await app.page.getByRole('radio').last().tap();
+  await app.sees('00:01');
+  await app.page.locator('video').evaluate((video: HTMLVideoElement) => {
+    video.currentTime = video.duration - 1;
+  });
+  await app.sees('重新播放');
+  const before = turns.length;
+  await app.sees('00:02');
+  expect(turns.slice(before)).not.toContain('portrait');
+  await app.back();
+  await expect.poll(() => turns.at(-1)).toBe('portrait');
+});

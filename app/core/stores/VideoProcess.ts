@@ -22,8 +22,6 @@ export class VideoProcess {
   ];
 
   private static rate = '1X';
-  /** Seconds to go back to once the stream has been loaded again. */
-  static oldTime = 0;
   /** iPhones: the player fills the screen without being in the system's full-screen mode. */
   static fakeFullScreen = false;
 

@@ -161,7 +161,14 @@ export class LearnDetail extends LessonPage {
   }
 
   override renderLoading() {
-    if (this.param.isFullScreen) return <View style={styles.cinema} />;
+    if (this.param.isFullScreen) {
+      return (
+        <View style={styles.cinema}>
+          <BackButton style={styles.back} size={24} />
+          {super.renderLoading()}
+        </View>
+      );
+    }
     return this.renderWithoutCourse(<CourseSkeleton />);
   }
 

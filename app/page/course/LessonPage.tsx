@@ -58,6 +58,10 @@ export abstract class LessonPage
     this.listen(Event.PRESS, this.disposeEvent, 'detailPress');
   }
 
+  protected override willUnmount() {
+    this.standUpright(); // it was left before its record came
+  }
+
   /** A player of the other type takes the place of the last one and so starts afresh. */
   protected getDetailVideo() {
     const Player = this.detailVideoReload % 2 ? DetailVideo2 : DetailVideo;

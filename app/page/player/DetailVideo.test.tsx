@@ -4,13 +4,16 @@ import { createRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Base } from '@/core/Base';
+import { Event } from '@/core/Event';
 import { Net } from '@/core/Net';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
 import { PlayBackground } from '@/core/stores/PlayBackground';
 import { VideoProcess } from '@/core/stores/VideoProcess';
 import { Analytics } from '@/platform/analytics';
+import { pressBack } from '@/platform/backChain';
 import { phone } from '@/platform/standIns';
+import * as system from '@/platform/system';
 import { VideoView } from '@/platform/VideoView';
 
 import type { CourseDetailData } from '../course/records';
@@ -28,8 +31,10 @@ const seek = jest.spyOn(VideoView.prototype, 'seek');
 
 const lesson = { name: '第一课', status: 1, duration: 100, size: 9, defi: [] };
 const info = { course_id: 5, name: '课程', is_free: true, is_show_sell: false };
-const record = () =>
-  ({ info, video: { ...lesson }, vip_give: { c_lave: -1 } }) as unknown as CourseDetailData;
+const record = () => {
+  const video = { ...lesson, scene_video: [{ ...lesson, id: 2, name: '第二课' }] };
+  return { info, video, vip_give: null } as unknown as CourseDetailData;
+};
 
 class CoursePage extends Page<{ fromPage?: string }, CourseDetailData> implements CoursePlayerHost {
   fullScreen = false;
@@ -38,7 +43,7 @@ class CoursePage extends Page<{ fromPage?: string }, CourseDetailData> implement
   detailVideo = createRef<DetailVideo>();
   course = record();
 
-  chooseScene() {}
+  chooseScene = jest.fn();
   onShareDonate() {}
   async changeFavorite() {}
   override renderPage() {
@@ -123,6 +128,13 @@ test('a lesson that ended begins anew, whatever its stream still reports', async
   expect(seek).not.toHaveBeenCalled();
 });
 
+test('a position beyond what is served now, as after a membership, means the beginning', async () => {
+  VideoProcess.updateProcess(5, -1, 100);
+  open();
+  await load();
+  expect(seek).not.toHaveBeenCalled();
+});
+
 test('a screen that comes up over a lesson finds it quiet and the phone upright', async () => {
   const { page, player, cover } = open();
   await load();
@@ -151,6 +163,33 @@ test('watch time runs on while the page redraws and is reported once', async () 
   await end();
   const reports = sent('/video/v1/report').map(([, params]) => params);
   expect(reports).toEqual([{ t_id: 5, v_id: 0, type: 1, rate: '0.50', second: 3 }]);
+});
+
+test('time away from an iPhone is not watched, whatever redraws the page meanwhile', async () => {
+  const android = jest.replaceProperty(system, 'isAndroid', false);
+  const { page, leave } = open();
+  await load();
+  pass(2000);
+  act(() => Event.trigger(Event.APP_ACTIVE, false));
+  act(() => page._refresh());
+  pass(3_600_000);
+  act(() => Event.trigger(Event.APP_ACTIVE, true));
+  pass(3000);
+  leave();
+  const reports = sent('/video/v1/report').map(([, params]) => params);
+  expect(reports).toMatchObject([{ second: 2 }, { second: 3 }]);
+  android.restore();
+});
+
+test('the back key in full screen reports what was watched, and no pause', async () => {
+  const { player } = open();
+  await load();
+  act(() => player().changeScreen());
+  pass(2000);
+  act(() => player().pause());
+  pass(2000);
+  act(() => void pressBack());
+  expect(sent('/video/v1/report')).toHaveLength(1);
 });
 
 test('a visitor sends no watch reports', async () => {
@@ -198,6 +237,51 @@ test('a lesson is finished once the service knows; else the next play tells it a
   act(() => player().changePlay());
   await playTo(98);
   expect(sent('/video/v1/seen')).toHaveLength(2);
+});
+
+test('a lesson that ends while its finished flag is read is reported at its end', async () => {
+  open();
+  await load();
+  act(() => {
+    stream().props.onProgress?.({ currentTime: 99, playableDuration: 100, duration: 100 });
+    stream().props.onEnd?.();
+  });
+  await act(async () => undefined);
+  expect(sent('/video/v1/seen')).toEqual([
+    ['/video/v1/seen', { t_id: 5, v_id: 0, type: 1, total: 100, duration: 99 }],
+  ]);
+});
+
+test('the next lesson comes by itself, but not under another screen or out of sight', async () => {
+  const { page } = open();
+  const isOnTop = jest.spyOn(page as unknown as { isOnTop(): boolean }, 'isOnTop');
+  await load();
+  await end();
+  pass(2000);
+  screen.getByText('1');
+  isOnTop.mockReturnValue(false);
+  pass(5000);
+  isOnTop.mockReturnValue(true);
+  act(() => Event.trigger(Event.APP_ACTIVE, false));
+  pass(5000);
+  expect(page.chooseScene).not.toHaveBeenCalled();
+  act(() => Event.trigger(Event.APP_ACTIVE, true));
+  pass(1000);
+  expect(page.chooseScene).toHaveBeenCalledWith(2);
+});
+
+test('a stream that has stopped answering can be asked for anew from the same place', async () => {
+  open();
+  await load();
+  await playTo(42);
+  act(() => stream().props.onStalled?.());
+  pass(19_000);
+  expect(screen.queryByText('刷新重试')).toBeNull();
+  pass(1000);
+  jest.spyOn(Net, 'getNet').mockReturnValue('wifi');
+  fireEvent.click(screen.getByText('刷新重试'));
+  await load();
+  expect(seek).toHaveBeenCalledWith(42);
 });
 
 test('after a failure the retry goes on where the stream broke off', async () => {

@@ -7,6 +7,7 @@ import {
   onNetwork,
   qualitiesOf,
   shortName,
+  swipeOf,
   trialNotice,
   watchedPart,
 } from './rules';
@@ -21,6 +22,15 @@ test.each([
   expect(isWatched(position, total, 0.98)).toBe(whole);
   expect(watchedPart(position, total)).toBe(part);
 });
+
+test.each([
+  [10, -20, undefined],
+  [40, 5, undefined],
+  [10, -30, 'upDown'],
+  [-50, 5, 'sideways'],
+  [50, 0, 'sideways'],
+  [50, 40, undefined],
+])('a swipe by %d, %d goes %s', (dx, dy, direction) => expect(swipeOf(dx, dy)).toBe(direction));
 
 const PLAYING = { playing: true, heldByNetwork: false };
 const HELD = { playing: false, heldByNetwork: true };

@@ -11,6 +11,7 @@ import { OptionSheet } from '../sheets/OptionSheet';
 
 /** Full screen: the lessons of the course, its main video first. */
 export class VideoSceneList extends OptionSheet<CourseScene, DetailVideo> {
+  protected override backgroundColor = 'rgba(12,11,11,0.95)';
   protected override options = () => this.props.parent.lessons();
   protected override current = () => this.props.parent.host.sceneID;
   protected override onPress = (id: number) => this.props.parent.changeScene(id);

@@ -88,9 +88,11 @@ export class VideoGesture extends Area<Props> {
   private onTouchMove = ({ nativeEvent }: GestureResponderEvent) => {
     const { parent } = this.props;
     if (parent.isLocked) return;
-    this.swipe ??= this.recognise(nativeEvent);
-    if (!this.swipe) return;
-    clearTimeout(this.hideTimer);
+    if (!this.swipe) {
+      this.swipe = this.recognise(nativeEvent);
+      if (!this.swipe) return;
+      this.hide(); // what the last swipe has left
+    }
     if (this.swipe === 'seek') this.moveTarget(nativeEvent);
     else this.changeLevel(this.swipe, nativeEvent);
   };
@@ -156,12 +158,15 @@ export class VideoGesture extends Area<Props> {
 
   private hideSoon() {
     clearTimeout(this.hideTimer);
-    this.hideTimer = setTimeout(() => {
-      this.shown.brightness.current?.hide();
-      this.shown.volume.current?.hide();
-      this.seek.current?.hide();
-    }, LINGER_MS);
+    this.hideTimer = setTimeout(this.hide, LINGER_MS);
   }
+
+  private hide = () => {
+    clearTimeout(this.hideTimer);
+    this.shown.brightness.current?.hide();
+    this.shown.volume.current?.hide();
+    this.seek.current?.hide();
+  };
 
   override renderArea() {
     const { parent, children } = this.props;
@@ -183,7 +188,7 @@ export class VideoGesture extends Area<Props> {
           name="亮度"
         />
         <VideoLevel ref={this.shown.volume} parent={parent} icon="VideoVolume" name="音量" />
-        <VideoSeek ref={this.seek} />
+        <VideoSeek ref={this.seek} parent={parent} />
       </View>
     );
   }

@@ -5,11 +5,14 @@ import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
 import { formatTime } from '../bars/VideoControl';
+import type { PlayerScreen } from '../PlayerScreen';
+
+const ABOVE_THE_BAR = 62;
 
 type Target = { seconds: number; total: number; forward: boolean };
 
 /** Where a swipe to the side leads. */
-export class VideoSeek extends Area {
+export class VideoSeek extends Area<{ parent: PlayerScreen }> {
   private target?: Target;
 
   update(seconds: number, total: number, forward: boolean): void {
@@ -26,8 +29,9 @@ export class VideoSeek extends Area {
   override renderArea() {
     if (!this.target) return null;
     const { seconds, total, forward } = this.target;
+    const top = this.props.parent.fullScreen ? (this.width() - 140) / 2 : ABOVE_THE_BAR;
     return (
-      <View pointerEvents="none" style={[styles.place, { top: (this.width() - 140) / 2 }]}>
+      <View pointerEvents="none" style={[styles.place, { top }]}>
         <View style={styles.box}>
           <IconFont
             name={forward ? 'VideoForward' : 'VideoBack'}

@@ -15,6 +15,7 @@ export abstract class OptionSheet<
   Player extends PlayerScreen = PlayerScreen,
 > extends Area<{ parent: Player }> {
   private isShown = false;
+  protected backgroundColor = 'rgba(0,0,0,0.7)';
 
   protected abstract options(): Option[];
   protected abstract current(): Option['id'];
@@ -41,7 +42,7 @@ export abstract class OptionSheet<
         backdrop
         backdropPressToClose
         backButtonClose
-        style={styles.column}
+        style={[styles.column, { backgroundColor: this.backgroundColor }]}
         onClosed={this.close}
       >
         {() => (
@@ -81,7 +82,6 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-end',
     width: 225,
     height: '100%',
-    backgroundColor: 'rgba(0,0,0,0.7)',
   },
   options: { flexGrow: 1, justifyContent: 'center' },
   option: {
