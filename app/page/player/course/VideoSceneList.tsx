@@ -6,6 +6,7 @@ import { Variable } from '@/design/Variable';
 
 import { lessonLook } from '../../course/lessonLook';
 import type { CourseScene } from '../../course/records';
+import { isOnTrial } from '../../course/rules';
 import type { DetailVideo } from '../DetailVideo';
 import { OptionSheet } from '../sheets/OptionSheet';
 
@@ -14,7 +15,11 @@ export class VideoSceneList extends OptionSheet<CourseScene, DetailVideo> {
   protected override backgroundColor = 'rgba(12,11,11,0.95)';
   protected override options = () => this.props.parent.lessons();
   protected override current = () => this.props.parent.host.sceneID;
-  protected override onPress = (id: number) => this.props.parent.changeScene(id);
+  protected override onPress = (id: number) => {
+    const { parent } = this.props;
+    if (isOnTrial(parent.host.data.info)) this.showMsg('完整课程需购买观看');
+    else parent.changeScene(id);
+  };
 
   protected override renderName({ name, status, duration }: CourseScene, isCurrent: boolean) {
     const { icon, color } = lessonLook(status, isCurrent);
