@@ -53,6 +53,14 @@ test.each([
   expect(phone.deleteFile).toHaveBeenLastCalledWith('file:///poster.jpg');
 });
 
+test('a save whose picture can’t be made tells the user', async () => {
+  phone.captureView.mockRejectedValueOnce(new Error('too large'));
+  const { poster: view, toast } = poster();
+  arrive();
+  expect(await view.save()).toBe(true);
+  expect(toast).toHaveBeenCalledWith('图片保存失败！');
+});
+
 test('it is captured when its pictures are there', async () => {
   const { poster: view } = poster();
   const sharing = view.toShare({ action: 'CourseShareSuccess' });

@@ -49,9 +49,10 @@ export class PosterView extends Area<Props> {
    * not be used, so that the user can allow it and try again, or when there is no picture.
    */
   async save(saved = '海报已保存到相册，快去分享给好友吧'): Promise<boolean> {
-    const file = await this.capture();
-    if (!file) return false;
+    let file: string | undefined;
     try {
+      file = await this.capture();
+      if (!file) return false;
       if (!(await askAlbumPermission())) {
         this.showMsg('权限获取失败，图片未保存！');
         return false;
@@ -61,7 +62,7 @@ export class PosterView extends Area<Props> {
     } catch {
       this.showMsg('图片保存失败！');
     } finally {
-      await FsManager.remove(file);
+      if (file) await FsManager.remove(file);
     }
     return true;
   }

@@ -74,13 +74,13 @@ export class PersonalMedal extends Page<Params, MedalWall> {
     );
   }
 
-  private renderSection(title: string, medals: MedalInfo[] = []) {
+  private renderSection(title: string, medals?: MedalInfo[]) {
     return (
       <>
         <Text style={styles.title} accessibilityRole="header">
           {title}
         </Text>
-        <View style={styles.grid}>{medals.map(this.renderItem)}</View>
+        <View style={styles.grid}>{medals?.map(this.renderItem)}</View>
       </>
     );
   }

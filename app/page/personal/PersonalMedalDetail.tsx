@@ -13,13 +13,14 @@ import { isSpecial } from './medal/rules';
 import { NIGHT, ShiningMedal } from './medal/ShiningMedal';
 
 /** One medal, large and shining, with its levels. What was earned can be shared as a poster. */
-export class PersonalMedalDetail extends Page<{ data?: Partial<MedalInfo> }, MedalDetail> {
+export class PersonalMedalDetail extends Page<{ data: MedalInfo }, MedalDetail> {
   static override navigationOptions = Page.NoneNaviHeader();
 
+  protected override readonly neededParams = ['data'];
   private popup = createRef<MedalSharePopup>();
 
   override loadRemoteData() {
-    const id = this.param.data?.id;
+    const { id } = this.param.data;
     return { req: this.query<MedalDetail>('/user/v1/medal_detail', { id }), need: true };
   }
 

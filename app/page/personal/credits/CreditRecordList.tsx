@@ -25,7 +25,7 @@ export class CreditRecordList extends PagedList<CreditRecord, { summary: CreditS
   }
 
   override selfProps() {
-    return { ...super.selfProps(), style: styles.list };
+    return { ...super.selfProps(), onEndReachedThreshold: 0.03, style: styles.list };
   }
 
   override loadNextPage(done?: Done) {
@@ -46,15 +46,17 @@ export class CreditRecordList extends PagedList<CreditRecord, { summary: CreditS
 
   /** The top of the records' card belongs to it, since that lies over the picture when there is no task. */
   override renderHeader() {
-    const { summary } = this.props;
-    const hasTasks = Boolean(summary.list?.length);
+    const { grade, list } = this.props.summary;
+    const tasks = list ?? [];
+    const hasTasks = tasks.length > 0;
     const isEmpty = !this.getData()?.length;
     return (
       <>
-        {this.renderSum(summary.grade)}
+        {this.renderSum(grade)}
         {hasTasks && (
           <View style={[styles.card, styles.tasks]}>
-            <CreditTasks tasks={summary.list!} onPress={this.onNavi} />
+            <Text style={styles.title}>积分任务</Text>
+            <CreditTasks tasks={tasks} onPress={this.onNavi} />
           </View>
         )}
         <View

@@ -8,40 +8,28 @@ import type { CreditTask, TaskButton } from './records';
 
 type Props = { tasks: CreditTask[]; onPress: (button: TaskButton) => void };
 
-export const CreditTasks = ({ tasks, onPress }: Props) => (
-  <>
-    <Text style={styles.title}>积分任务</Text>
-    {tasks.map(({ tag, img, grade, button }) => (
-      <View key={tag} style={styles.task}>
-        <CacheImage source={{ uri: img }} style={styles.icon} />
-        <View style={styles.texts}>
-          <Text style={styles.tag} numberOfLines={1}>
-            {tag}
-          </Text>
-          <Text style={styles.grade}>+{grade} 积分</Text>
-        </View>
-        <Button
-          text={button.text}
-          small
-          disabled={!button.active}
-          style={!button.active && styles.done}
-          textStyle={!button.active && styles.doneText}
-          onPress={() => onPress(button)}
-        />
+export const CreditTasks = ({ tasks, onPress }: Props) =>
+  tasks.map(({ tag, img, grade, button }) => (
+    <View key={tag} style={styles.task}>
+      <CacheImage source={{ uri: img }} style={styles.icon} />
+      <View style={styles.texts}>
+        <Text style={styles.tag} numberOfLines={1}>
+          {tag}
+        </Text>
+        <Text style={styles.grade}>+{grade} 积分</Text>
       </View>
-    ))}
-  </>
-);
+      <Button
+        text={button.text}
+        small
+        disabled={!button.active}
+        style={!button.active && styles.done}
+        textStyle={!button.active && styles.doneText}
+        onPress={() => onPress(button)}
+      />
+    </View>
+  ));
 
 const styles = StyleSheet.create({
-  title: {
-    paddingHorizontal: 16,
-    paddingTop: 16,
-    paddingBottom: 4,
-    fontSize: Variable.font17,
-    fontWeight: '500',
-    color: '#151515',
-  },
   task: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12 },
   icon: { width: 40, height: 40, borderRadius: 20 },
   texts: { flex: 1, marginHorizontal: 12, gap: 4 },
