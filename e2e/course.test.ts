@@ -44,14 +44,14 @@ test('who may only try a course is led to the membership', async ({ app }) => {
     video.currentTime = video.duration - 1;
   });
   await app.tap('每天1元畅学，立即开通 →');
-  await app.sees('VipHome');
+  await app.sees('购买须知：');
   await app.back();
   await app.back();
 
   await app.tap('入园不哭：分离焦虑这样陪');
   await press(app, '播放');
   await app.tap('立即开通 →');
-  await app.sees('VipHome');
+  await app.sees('购买须知：');
   await app.back();
   await app.sees('课程列表');
 });

@@ -64,7 +64,7 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   VipBenefits: later,
   PurchaseOrderHome: later,
   LearnBuyCourse: () => import('@/page/vip/LearnBuyCourse').then((m) => m.LearnBuyCourse),
-  VipHome: later,
+  VipHome: () => import('@/page/vip/VipHome').then((m) => m.VipHome),
   VipNewHome: later,
   BuyVipSuccess: later,
   PersonalAccount: () => import('@/page/vip/PersonalAccount').then((m) => m.PersonalAccount),

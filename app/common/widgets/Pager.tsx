@@ -112,8 +112,10 @@ export function Pager({
   useEffect(() => {
     if (target.value === index) return;
     target.value = index;
-    place.value = withTiming(index, turn);
-  }, [index, place, target]);
+    place.value = withTiming(index, turn, (isFinished) => {
+      if (isFinished && onSnapToItem) scheduleOnRN(onSnapToItem, index);
+    });
+  }, [index, place, target, onSnapToItem]);
 
   useEffect(() => {
     if (!turnsAfter || isHeld || count < 2) return undefined;

@@ -1,0 +1,16 @@
+import type { CouponRecord, Params } from '@/core/types';
+import { MembershipLevel } from '@/core/types';
+
+import { Tier } from '../rules';
+
+export const isMember = (vip?: MembershipLevel): boolean =>
+  vip === MembershipLevel.camp || vip === MembershipLevel.course;
+
+/** The tier that the page opens on: the opener's wish, but members see the camp unless `newTitle`. */
+export function openingTier(param: Params, vip?: MembershipLevel): Tier {
+  if (isMember(vip) && !param.newTitle) return Tier.camp;
+  return param.showCourseVip && !param.showCourseVip1 ? Tier.course : Tier.camp;
+}
+
+export const usableCoupons = (coupons: CouponRecord[] | null | undefined, price: number) =>
+  (coupons ?? []).filter((coupon) => coupon.deduction_condition <= price);
