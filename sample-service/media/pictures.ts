@@ -2,6 +2,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { toQR } from 'toqr';
 
 import { LECTURES } from '../content/lectures';
+import { benefit } from './benefits';
 import {
   at,
   Chance,
@@ -183,6 +184,11 @@ const inviteBanner = (): Drawing => ({
   svg: invitation((y, size, more, words) => text(y, size, more, words, ink.white)),
 });
 
+const benefitCard = (id: number): Drawing | undefined => {
+  const svg = benefit(id, text);
+  return svg ? { width: 330, height: 680, svg } : undefined;
+};
+
 const appIcon = (): Drawing => ({
   width: 60,
   height: 60,
@@ -217,6 +223,7 @@ const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | u
   growth: [120, (name) => square(40, GROWTH[name])],
   medal: [480, (name) => square(100, medal(name))],
   invite: [1053, inviteBanner],
+  benefit: [990, (id) => benefitCard(Number(id))],
   app: [200, appIcon],
   sheet: [1060, () => ({ width: 106, height: 150, svg: chart() })],
   qr: [400, qrCode],

@@ -1,0 +1,128 @@
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Button } from '@/common/widgets/Button';
+import { Page } from '@/core/Page';
+import type { Params } from '@/core/types';
+import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+import { dismissKeyboard } from '@/platform/keyboard';
+
+import { GiftAddressForm } from './form/GiftAddressForm';
+import type { CustomerServiceInfo, GiftAddress } from './giftRecords';
+import { missingInAddress } from './giftRules';
+import { TeacherCode } from './sections/TeacherCode';
+
+/** Follows the purchase of a membership: where the gift pack goes, and whom to add in WeChat. */
+export class BuyVipSuccess extends Page<Params, CustomerServiceInfo | undefined> {
+  static override navigationOptions = Page.SubNaviHeader('成功购买');
+
+  private gift: GiftAddress = { name: '', phone: '', location: -1, code: '', address: '' };
+  /** The address was saved, and the thanks for it are shown. */
+  private showAddress = false;
+
+  override loadRemoteData() {
+    return {
+      req: this.query<CustomerServiceInfo>('/pay/v1/customer_service_info'),
+      need: true,
+    };
+  }
+
+  private change = (change: Partial<GiftAddress>) => {
+    Object.assign(this.gift, change);
+    if (change.location) this._refresh();
+  };
+
+  private saveAddress = async () => {
+    dismissKeyboard();
+    const missing = missingInAddress(this.gift);
+    if (missing) {
+      this.showMsg(missing);
+      return;
+    }
+    const { result } = await this.queryOnce('/promote/v1/purchased_post', {
+      action: 1,
+      order_id: this.data?.order_id,
+      ...this.gift,
+    });
+    if (this.hasLeft) return;
+    if (result.error !== 0) {
+      this.showMsg('保存失败，请重新提交');
+      return;
+    }
+    this.showAddress = true;
+    this._refresh();
+    this.refreshNoLoading();
+  };
+
+  /** The purchase stands, whatever becomes of the load. */
+  override renderLoading() {
+    return this.renderPage();
+  }
+
+  override renderErr() {
+    return this.renderPage();
+  }
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    return (
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        <View style={styles.card}>
+          <IconFont name="PrivacyChecked" size={52} color={Variable.boring_green} />
+          <Text style={styles.title}>{this.showAddress ? '提交地址成功' : '恭喜您购买成功'}</Text>
+          {this.showAddress && (
+            <Text style={styles.hint}>{'活动结束前您可在\n我的-我的订单-订单详情中修改地址'}</Text>
+          )}
+        </View>
+        {this.renderNext()}
+      </ScrollView>
+    );
+  }
+
+  private renderNext() {
+    // Without a reply nothing tells whether an address is wanted.
+    if (this.data?.post_status === undefined) {
+      return this.__loading ? (
+        <ActivityIndicator style={styles.wait} color={Variable.light_oragge} />
+      ) : (
+        <View style={styles.wait}>
+          <Text style={styles.hint}>会员信息加载失败</Text>
+          <Button text="重新加载" outlined style={styles.retry} onPress={() => this.refresh()} />
+        </View>
+      );
+    }
+    if (this.data.post_status === 0 || this.showAddress) return <TeacherCode info={this.data} />;
+    return <GiftAddressForm gift={this.gift} onChange={this.change} onSubmit={this.saveAddress} />;
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.background_normal },
+  content: { padding: 12, paddingBottom: 40 },
+  card: {
+    alignItems: 'center',
+    paddingVertical: 24,
+    borderRadius: 12,
+    backgroundColor: Variable.white,
+  },
+  title: {
+    marginTop: 12,
+    fontSize: Variable.font20,
+    fontWeight: '600',
+    color: Variable.black_three,
+  },
+  hint: {
+    marginTop: 8,
+    textAlign: 'center',
+    fontSize: Variable.font14,
+    lineHeight: 22,
+    color: Variable.basalt_grey,
+  },
+  wait: { alignItems: 'center', marginTop: 32 },
+  retry: { marginTop: 16 },
+});
