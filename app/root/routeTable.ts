@@ -68,7 +68,7 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   VipNewHome: later,
   BuyVipSuccess: () => import('@/page/vip/BuyVipSuccess').then((m) => m.BuyVipSuccess),
   PersonalAccount: () => import('@/page/vip/PersonalAccount').then((m) => m.PersonalAccount),
-  VipPayHome: later,
+  VipPayHome: () => import('@/page/vip/VipPayHome').then((m) => m.VipPayHome),
   MyCoupon: () => import('@/page/vip/MyCoupon').then((m) => m.MyCoupon),
   MyCouponNew: () => import('@/page/vip/MyCouponNew').then((m) => m.MyCouponNew),
   NonNaviBrowserHasAlert: later,

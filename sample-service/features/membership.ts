@@ -1,9 +1,11 @@
 import type { MembershipPayInfo } from '@/page/vip/records';
 
 import { purseOf } from '../bank';
+import { MEMBERSHIPS } from '../content/memberships';
 import type { Call, Replies } from '../frame';
 
-const YEAR = 365_000;
+const CAMP = MEMBERSHIPS[1000];
+const COURSE = MEMBERSHIPS[1001];
 
 const banner = (call: Call, id: number, action: string) => ({
   id,
@@ -21,18 +23,18 @@ function payInfo(call: Call) {
     vips: [
       {
         id: 1000,
-        name: '陪跑营',
-        price: 1_980_000,
+        name: CAMP.name,
+        price: CAMP.price,
         desc: '全年计划，老师陪着学',
-        course_deduct_price: vip === 10002 ? Math.max(0, YEAR - days * 1000) : 0,
+        course_deduct_price: vip === 10002 ? Math.max(0, COURSE.price - days * 1000) : 0,
       },
-      { id: 1001, name: '课程会员', price: YEAR, desc: '全部课程，一年随心听' },
+      { id: 1001, name: COURSE.name, price: COURSE.price, desc: '全部课程，一年随心听' },
     ],
     coupon: coupons.filter(({ status }) => status === 0),
     blue: {
       is_blue: isReferred,
-      blue_cash: isReferred ? 100_000 : 0,
-      blue_course_cash: isReferred ? 50_000 : 0,
+      blue_cash: isReferred ? CAMP.referral : 0,
+      blue_course_cash: isReferred ? COURSE.referral : 0,
     },
     pay_list: [{ price: balance }],
     style: { type: 0 },

@@ -4,6 +4,7 @@ import type { ResponseEnvelope } from '@/core/types';
 import { PENDING, type OrFailure, type Paid, type PayFailure } from './records';
 
 const UNREACHED = [-1000, -1001];
+const REPEATED = 1003;
 const UNSETTLED = 2;
 /** Asks after the first one, and the wait before each. */
 const retry = 3;
@@ -14,6 +15,9 @@ const pending = (why: PayFailure['pending']): PayFailure => ({
   msg: PENDING,
   pending: why,
 });
+
+/** A purchase in one request: no answer, or one that it is still under way, may have been a yes. */
+export const mayBeDone = (error = 0) => UNREACHED.includes(error) || error === REPEATED;
 
 /** Places an order; it is sent once and has 10 s for its answer. */
 export async function placeOrder<T>(

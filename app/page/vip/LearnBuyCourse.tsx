@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { PENDING } from '@/common/pay/records';
+import { mayBeDone } from '@/common/pay/requests';
 import { Page } from '@/core/Page';
 import type { CouponRecord } from '@/core/types';
 import { Variable } from '@/design/Variable';
@@ -9,9 +10,6 @@ import { Variable } from '@/design/Variable';
 import { CouponModal, type CouponChoice } from './popups/CouponModal';
 import type { CoinPurchaseInfo } from './records';
 import { CoinGoods, CoinPayFooter, PayList, VipList } from './sections/CoinPurchase';
-
-const UNREACHED = [-1000, -1001];
-const REPEATED = 1003;
 
 /** Buys one course with growth coins. */
 export class LearnBuyCourse extends Page<{ courseID?: number | string }, CoinPurchaseInfo> {
@@ -63,7 +61,7 @@ export class LearnBuyCourse extends Page<{ courseID?: number | string }, CoinPur
     const error = result?.error ?? 0;
     const isPaid = error === 0;
     // An answer that never came may have been a yes: the course page shows what is true.
-    const isUnknown = UNREACHED.includes(error) || error === REPEATED;
+    const isUnknown = mayBeDone(error);
     if (isPaid || isUnknown) {
       const { courseID } = this.param;
       this.noticePageRefresh('LearnDetail', isPaid ? { isPay: true, courseID } : { courseID });

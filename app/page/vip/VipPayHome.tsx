@@ -1,0 +1,124 @@
+import { createRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Checkout } from '@/common/pay/Checkout';
+import type { PayType } from '@/common/pay/records';
+import { LoadingFull } from '@/common/widgets/LoadingFull';
+import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { Page } from '@/core/Page';
+import { MembershipLevel, type CouponRecord } from '@/core/types';
+import { Variable } from '@/design/Variable';
+import { Analytics } from '@/platform/analytics';
+
+import { CouponModal, type CouponChoice } from './popups/CouponModal';
+import type { MembershipGoods, MembershipPayInfo } from './records';
+import { Tier } from './rules';
+import { VipPayList } from './sections/VipPayList';
+
+const RELOADED = [
+  'PersonalHome',
+  'Home',
+  'LearnHome',
+  'LiveHome',
+  'LiveDetail',
+  'ColumnDetail',
+  'LearnDetail',
+  'HomeExpert',
+  'Browser',
+  'CourseBagDetail',
+] as const;
+const METHODS: PayType[] = ['weixin', 'alipay'];
+
+/** The camp has a name of its own in the reports on payments. */
+const USER_TYPES: Record<number, string | undefined> = {
+  [MembershipLevel.none]: '非会员',
+  [MembershipLevel.camp]: '陪跑营',
+  [MembershipLevel.course]: '课程会员',
+};
+
+type Param = { defaultVipIndex?: number | string; blueSpiritPhone?: number | string };
+
+/** Pays the membership that was chosen. */
+export class VipPayHome extends Page<Param, MembershipPayInfo> {
+  static override navigationOptions = Page.NoneNaviHeader();
+
+  readonly checkout = new Checkout();
+  readonly tier = Number(this.param.defaultVipIndex) === Tier.camp ? Tier.camp : Tier.course;
+  readonly bluePhone = this.param.blueSpiritPhone ?? 0;
+  selectedGoods?: MembershipGoods;
+  selectedCoupon: CouponChoice | null = null;
+  coupons: CouponRecord[] = [];
+  /** What the coupon takes off, in thousandths; null until one was proposed or chosen. */
+  dedPrice: number | null = null;
+  private loading = createRef<LoadingFull>();
+  private couponModal = createRef<CouponModal>();
+  private couponTimer?: ReturnType<typeof setTimeout>;
+
+  protected override didMount() {
+    for (const screen of RELOADED) this.noticePageRefresh(screen);
+    this.noticePageRefresh('Search', { reload: true });
+    this.whenLeaving(() => clearTimeout(this.couponTimer));
+  }
+
+  override loadRemoteData() {
+    const params = { blue_phone: this.bluePhone };
+    return { req: this.query<MembershipPayInfo>('/pay/v1/pay_info', params), need: true };
+  }
+
+  /** Proposes the first coupon until the user has chosen. */
+  private initData() {
+    const { vips, coupon, user } = this.data;
+    const user_type = user?.vip && USER_TYPES[user.vip];
+    if (user_type) Analytics.registerSuperProperties({ user_type });
+    const goods = vips[this.tier === Tier.course ? 1 : 0];
+    this.selectedGoods = goods;
+    this.coupons = (coupon ?? []).filter((one) => one.deduction_condition <= (goods?.price ?? 0));
+    const [first] = this.coupons;
+    if (first) {
+      this.selectedCoupon ??= first;
+      this.dedPrice ??= first.deduction_price ?? 0;
+    } else this.dedPrice = null;
+  }
+
+  onPaySuccess(): void {
+    if (!this.hasLeft) this.naviAndResetTo3('BuyVipSuccess');
+  }
+
+  showSuccessModal(): void {
+    this.onPaySuccess();
+  }
+
+  onShowCouponModal(): void {
+    this.couponModal.current?._refresh();
+    clearTimeout(this.couponTimer);
+    this.couponTimer = setTimeout(() => this.couponModal.current?.show(), 800);
+  }
+
+  /** The redrawn screen brings the coupon into the list. */
+  onSelectCoupon(): void {}
+
+  showLoading(): void {
+    this.loading.current?.show();
+  }
+
+  hideLoading(): void {
+    this.loading.current?.hide();
+  }
+
+  override renderPage() {
+    this.initData();
+    this.statusBarBlackWhite();
+    return (
+      <View style={styles.page}>
+        <PlainTitleBar title="选择支付方式" />
+        <ScrollView>
+          <VipPayList parent={this} isRoot data={METHODS} />
+        </ScrollView>
+        <CouponModal ref={this.couponModal} parent={this} />
+        <LoadingFull ref={this.loading} text="交易进行中..." onClose={() => this.checkout.stop()} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Variable.white } });

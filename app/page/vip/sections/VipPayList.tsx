@@ -1,0 +1,195 @@
+import type { RefObject } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import type { Checkout } from '@/common/pay/Checkout';
+import { Pay, type WalletOrder } from '@/common/pay/Pay';
+import { PENDING, type PayFailure, type PayType } from '@/common/pay/records';
+import { mayBeDone } from '@/common/pay/requests';
+import { Money } from '@/common/util/Money';
+import { Button } from '@/common/widgets/Button';
+import { PAY_METHODS } from '@/core/AppConfig';
+import type { Page } from '@/core/Page';
+import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+import { Analytics } from '@/platform/analytics';
+import { isIOS } from '@/platform/system';
+
+import type { CouponChoice } from '../popups/CouponModal';
+import { membershipDue, upgradeDeduction, type Offer } from '../rules';
+
+/** The screen that sells a membership: it outlives the list, which may sit in a pop-up. */
+export type VipSeller = Page<never> &
+  Offer & {
+    selectedCoupon?: CouponChoice | null;
+    /** 0 for none. */
+    bluePhone: string | number;
+    readonly checkout: Checkout;
+    payModal?: RefObject<{ hide(): void } | null>;
+    showLoading(): void;
+    hideLoading(): void;
+    onPaySuccess(): void;
+    /** Nothing was left to pay. */
+    showSuccessModal(): void;
+    onShowCouponModal(): void;
+  };
+
+type Props = { data: PayType[]; isRoot?: boolean };
+
+const COLOURS = { alipay: Variable.clear_blue_two, weixin: '#2BB741' };
+
+/** The ways to pay a membership, what is taken off, and the payment itself. */
+export class VipPayList extends Pay<Props> {
+  private checked: PayType = 'weixin';
+  private root = (this.props.isRoot
+    ? this.parent
+    : (this.parent as unknown as { parent: unknown }).parent) as unknown as VipSeller;
+
+  onSelect(method: PayType): void {
+    this.checked = method;
+    this._refresh();
+  }
+
+  onSelectCoupon = () => {
+    this.root.payModal?.current?.hide();
+    this.root.onShowCouponModal();
+  };
+
+  onPay = async () => {
+    const { root, checked } = this;
+    const { selectedGoods, selectedCoupon, bluePhone } = root;
+    if (!selectedGoods) return;
+    if (!isIOS) root.showLoading();
+    const coupon = selectedCoupon?.id ?? '';
+    const upPrice = upgradeDeduction(root);
+    const due = Money.exact(membershipDue(root));
+    const msg = await root.checkout.pay({
+      order: () => {
+        if (Number(due) === 0) return this.buyCovered(selectedGoods.id, coupon, upPrice);
+        this.trackOrder(due);
+        return this.order(checked, selectedGoods.id, coupon, String(bluePhone || ''), upPrice);
+      },
+      buy: (order) => (isIOS ? this.openWebPage(order) : this.buy(order)),
+      sync: (order, more) => this.sync(order.recharge_id, more),
+      cancel: (order, errMsg) => void this.cancelPay(order.recharge_id, coupon, errMsg),
+      onPaid: () => root.onPaySuccess(),
+    });
+    this._error(msg);
+  };
+
+  /** Balance and discounts cover the price: the purchase ends here, and no payment follows. */
+  private async buyCovered(id: number, coupon_id: string | number, up_price: number) {
+    const { bluePhone: blue_phone } = this.root;
+    const params = { action: 'buy', goods_vip_id: id, coupon_id, blue_phone, up_price };
+    const { result } = await this.submit('/wallet/buyvip', params);
+    const end: PayFailure = { error: true };
+    if (!result?.error) this.root.showSuccessModal();
+    else end.msg = mayBeDone(result.error) ? PENDING : result.msg;
+    return end;
+  }
+
+  private openWebPage({ pay_type, recharge_id, pay_str = '', wx_web_pay_url }: WalletOrder) {
+    const query = `?order_id=${recharge_id}&pay_str=${encodeURIComponent(pay_str)}&action=vipRecharge&action1=vipError`;
+    const url = pay_type === 'alipay' ? pay_str : wx_web_pay_url && wx_web_pay_url + query;
+    if (url) this.naviTo('IosH5Pay', { url, order_id: recharge_id, payType: pay_type });
+  }
+
+  private trackOrder(due: string) {
+    const { selectedGoods, selectedCoupon, data } = this.root;
+    Analytics.track('vip_submit_order', {
+      vip_name: selectedGoods?.name,
+      vip_original_cost: (selectedGoods?.price ?? 0) / 1000,
+      vip_coupon_name: selectedCoupon?.name ?? '',
+      vip_coupon_amount: (selectedCoupon?.deduction_price ?? 0) / 1000,
+      blue_demon_sale_amount: (data.blue?.blue_cash ?? 0) / 1000,
+      vip_pay_amount: due,
+      vip_pay_channel: this.checked === 'alipay' ? '支付宝' : '微信',
+    });
+  }
+
+  private _error(msg?: string) {
+    this.root.hideLoading();
+    this.showMsg(msg);
+  }
+
+  override renderArea() {
+    const { dedPrice, selectedGoods } = this.root;
+    const deduction = upgradeDeduction(this.root);
+    const due = membershipDue(this.root);
+    const price = selectedGoods?.price ?? 0;
+    return (
+      <View style={styles.list}>
+        {this.props.data.map((method) => this.renderItems(method))}
+        <TouchableOpacity
+          style={styles.row}
+          accessibilityRole="button"
+          onPress={this.onSelectCoupon}
+        >
+          <IconFont name="NewCoupon" size={24} color={Variable.light_oragge} />
+          <Text style={styles.name}>优惠券</Text>
+          <Text style={dedPrice ? styles.off : styles.none}>
+            {dedPrice ? `-¥${Money.plain(dedPrice)}` : '暂无可用优惠券'}
+          </Text>
+          <IconFont name="ViewMore" size={14} color={Variable.pinkish_grey} />
+        </TouchableOpacity>
+        {deduction > 0 && (
+          <View style={styles.row}>
+            <IconFont name="CourseDeduction" size={24} color={Variable.light_oragge} />
+            <Text style={styles.name}>课程会员费抵扣</Text>
+            <Text style={styles.off}>{`-¥${Money.plain(deduction)}`}</Text>
+          </View>
+        )}
+        <View style={styles.sum}>
+          <Text style={styles.label}>实付价格：</Text>
+          {price > due && <Text style={styles.full}>{`￥${Money.plain(price)}`}</Text>}
+          <Text style={styles.due}>{`￥${Money.exact(due)}`}</Text>
+        </View>
+        <Button text="立即支付" onPress={this.onPay} />
+      </View>
+    );
+  }
+
+  private renderItems(method: PayType) {
+    const { name, icon } = PAY_METHODS[method];
+    const isChosen = method === this.checked;
+    return (
+      <TouchableOpacity
+        key={method}
+        style={styles.row}
+        accessibilityRole="radio"
+        aria-checked={isChosen}
+        onPress={() => this.onSelect(method)}
+      >
+        <IconFont name={icon} size={24} color={COLOURS[method]} />
+        <Text style={styles.name}>{`${name}支付`}</Text>
+        <IconFont
+          name={isChosen ? 'CheckboxSelected' : 'CheckboxDefault'}
+          size={20}
+          color={isChosen ? Variable.light_oragge : Variable.pinkish_grey}
+        />
+      </TouchableOpacity>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 20, paddingBottom: 20 },
+  row: {
+    height: 58,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Variable.light_grey,
+  },
+  name: { flex: 1, fontSize: Variable.font16, color: Variable.black_five },
+  off: { fontSize: Variable.font15, color: Variable.light_oragge },
+  none: { fontSize: Variable.font14, color: Variable.warm_grey },
+  sum: { flexDirection: 'row', alignItems: 'baseline', gap: 6, marginTop: 28, marginBottom: 16 },
+  label: { flex: 1, fontSize: Variable.font15, color: Variable.black_five },
+  full: {
+    fontSize: Variable.font14,
+    color: Variable.warm_grey,
+    textDecorationLine: 'line-through',
+  },
+  due: { fontSize: 24, fontWeight: '600', color: Variable.light_oragge },
+});

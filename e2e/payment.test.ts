@@ -1,0 +1,51 @@
+import { expect, test } from './harness';
+
+const link = 'orlesk://VipPayHome?defaultVipIndex=0';
+const orders = '/wallet/buynewvip';
+
+test('a membership: cancelled, then paid with a double tap', async ({ app }) => {
+  await app.openSignedIn({ link });
+  await app.sees('￥295.00');
+  await app.tap('支付宝支付');
+  await app.tap('立即支付');
+  await app.tap('取消');
+  await app.sees('交易取消');
+  await app.tap('微信支付');
+  await app.text('立即支付').dblclick();
+  await app.tap('已支付');
+  await expect(app.text('立即支付')).toBeHidden();
+  const placed = (await app.requests(orders)).filter((one) =>
+    JSON.stringify(one).includes('"buy"'),
+  );
+  expect(placed).toHaveLength(2);
+});
+
+test('a membership whose payment was never answered is not paid twice', async ({ app }) => {
+  await app.openSignedIn({ link });
+  await app.tap('立即支付');
+  await app.tap('已支付，无回应');
+  await app.sees('交易进行中...');
+  await app.back();
+  await app.sees('支付结果同步中，请耐心等待');
+  await app.tap('立即支付');
+  await expect(app.text('立即支付')).toBeHidden();
+});
+
+test('a membership: failed, without a coupon, and one in processing', async ({ app }) => {
+  await app.openSignedIn({ kind: '102', link: 'orlesk://VipPayHome?defaultVipIndex=1' });
+  await app.sees('课程会员费抵扣');
+  await app.tap('优惠券');
+  await app.tap('不使用优惠券');
+  await app.sees('暂无可用优惠券', '￥1715.00');
+  await app.tap('立即支付');
+  await app.tap('支付失败');
+  await app.sees('支付失败');
+  await app.tap('支付宝支付');
+  await app.tap('立即支付');
+  await app.tap('处理中');
+  await app.sees('支付结果同步中，请耐心等待');
+  await expect(async () => {
+    await app.tap('立即支付');
+    await expect(app.text('立即支付')).toBeHidden({ timeout: 1500 });
+  }).toPass({ timeout: 15_000 });
+});
