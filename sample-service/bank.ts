@@ -7,6 +7,8 @@ import { Refusal } from './frame';
 export type Sale = {
   goods_type: number;
   goods_id: number;
+  /** The special course of a class. */
+  goods_type_r?: number;
   goods_name: string;
   goods_price: number;
   /** What is left to pay after coupon, balance and discounts. */
@@ -21,8 +23,11 @@ export type Sale = {
 export type Order = Sale & {
   id: number;
   state: 'open' | 'processing' | 'paid' | 'canceled';
-  /** Unix seconds. */
+  /** Unix seconds, like the next. */
+  create_time: number;
   complete_time: number;
+  /** Opened by the service, without a payment. */
+  isGranted?: true;
 };
 
 type Purse = { balance: number; coupons: (CouponRecord & { status: number })[]; orders: Order[] };
@@ -44,20 +49,59 @@ const coupon = (
   status,
 });
 
+/** What a parent bought before today; one who has just joined, nothing. */
+function earlierOrders({ id, phone, kind }: Account): Order[] {
+  if (!phone || kind.fresh) return [];
+  const order = (
+    place: number,
+    days: number,
+    [goods_type, goods_id, goods_name, price]: [number, number, string, number],
+    more: Partial<Order> = {},
+  ): Order => {
+    const time = inDays(-days);
+    return {
+      id: id * 10 + place,
+      goods_type,
+      goods_id,
+      goods_name,
+      goods_price: price,
+      pay_price: price,
+      state: 'paid',
+      create_time: time,
+      complete_time: time + 40,
+      ...more,
+    };
+  };
+  const isCamp = kind.vip === 10001;
+  const membership = isCamp ? '家庭教育陪跑营年度会员' : '课程年度会员';
+  return [
+    order(1, 2, [6, 3, '青春期沟通课程包', 199_000]),
+    order(2, 9, [-99, 31, '正面管教父母特训班', 1_299_500], { goods_type_r: 5 }),
+    order(3, 12, [6, 2, '专注力养成课程包', 99_000], { state: 'canceled', complete_time: 0 }),
+    order(4, 20, [2, 4, '新人见面礼课程', 0], { isGranted: true }),
+    ...(kind.vip === 10000
+      ? []
+      : [order(5, 25, [1, isCamp ? 1000 : 1001, membership, isCamp ? 1_980_000 : 365_000])]),
+  ];
+}
+
 /** Coins, coupons and orders of an account. */
-export const purseOf = perAccount(({ id, phone }): Purse => ({
-  balance: phone ? 20_000 : 0,
-  coupons: phone
-    ? [
-        coupon(id * 10 + 1, '会员立减券', 50_000, 300_000, 20),
-        coupon(id * 10 + 2, '新人学习券', 5_000, 9_900, 7),
-        coupon(id * 10 + 3, '陪跑营专享券', 200_000, 1_000_000, 60),
-        coupon(id * 10 + 4, '周年庆优惠券', 30_000, 199_000, -3, -1),
-        coupon(id * 10 + 5, '亲子阅读券', 9_900, 19_900, 30, 1),
-      ]
-    : [],
-  orders: [],
-}));
+export const purseOf = perAccount((account): Purse => {
+  const { id, phone } = account;
+  return {
+    balance: phone ? 20_000 : 0,
+    coupons: phone
+      ? [
+          coupon(id * 10 + 1, '会员立减券', 50_000, 300_000, 20),
+          coupon(id * 10 + 2, '新人学习券', 5_000, 9_900, 7),
+          coupon(id * 10 + 3, '陪跑营专享券', 200_000, 1_000_000, 60),
+          coupon(id * 10 + 4, '周年庆优惠券', 30_000, 199_000, -3, -1),
+          coupon(id * 10 + 5, '亲子阅读券', 9_900, 19_900, 30, 1),
+        ]
+      : [],
+    orders: earlierOrders(account),
+  };
+});
 
 /** The coupon that a purchase names: its id, -1 for none wanted, an empty text for none offered. */
 export function couponOf(account: Account, id: string): CouponRecord | undefined {
@@ -84,7 +128,8 @@ function complete({ order, account }: { order: Order; account: Account }) {
 export function placeOrder(account: Account, sale: Sale): Order {
   const purse = purseOf(account);
   if ((sale.coins ?? 0) > purse.balance) throw new Refusal('成长币余额不足');
-  const order: Order = { ...sale, id: ++lastID, state: 'open', complete_time: 0 };
+  const create_time = Math.floor(Date.now() / 1000);
+  const order: Order = { ...sale, id: ++lastID, state: 'open', create_time, complete_time: 0 };
   purse.orders.unshift(order);
   orders.set(order.id, { order, account });
   if (!sale.pay_price) complete({ order, account });

@@ -60,9 +60,10 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
     import('@/page/account/CancelAccountVerification').then((m) => m.CancelAccountVerification),
   // vip
   IosH5Pay: later,
-  PersonalPurchasedCourse: later,
+  PersonalPurchasedCourse: () =>
+    import('@/page/vip/PersonalPurchasedCourse').then((m) => m.PersonalPurchasedCourse),
   VipBenefits: () => import('@/page/vip/VipBenefits').then((m) => m.VipBenefits),
-  PurchaseOrderHome: later,
+  PurchaseOrderHome: () => import('@/page/vip/PurchaseOrderHome').then((m) => m.PurchaseOrderHome),
   LearnBuyCourse: () => import('@/page/vip/LearnBuyCourse').then((m) => m.LearnBuyCourse),
   VipHome: () => import('@/page/vip/VipHome').then((m) => m.VipHome),
   VipNewHome: later,

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { SwipeTabs } from '@/common/widgets/SwipeTabs';
+import { TabBar } from '@/common/widgets/TabBar';
+import { UnderConstruction } from '@/common/widgets/UnderConstruction';
+import { Page } from '@/core/Page';
+import { Variable } from '@/design/Variable';
+
+import { MallOrder } from './orders/MallOrder';
+import { MyOrder } from './orders/MyOrder';
+
+const NAMES = ['会员及课程订单', '咨询订单', '商城订单'];
+
+/** All orders of the user: memberships and courses, consultations, and the web shop. */
+export class PersonalPurchasedCourse extends Page {
+  static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    return (
+      <View style={styles.page}>
+        <PlainTitleBar parent={this} title="我的订单" />
+        <SwipeTabs
+          tabs={[
+            { name: 'course', page: <MyOrder parent={this} /> },
+            { name: 'consultation', page: <UnderConstruction name="咨询订单" /> },
+            { name: 'mall', page: <MallOrder parent={this} /> },
+          ]}
+          renderTabBar={(bar) => <TabBar names={NAMES} {...bar} />}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Variable.white } });
