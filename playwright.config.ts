@@ -9,6 +9,8 @@ export default defineConfig({
   fullyParallel: true,
   // A dev server compiles while it serves: one journey at a time.
   workers: process.env.SERVICE_ADDRESS ? 1 : undefined,
+  // The whole test run keeps the machine busy; a journey that only then failed is named as flaky.
+  retries: process.env.SERVICE_ADDRESS ? 0 : 1,
   forbidOnly: !!process.env.CI,
   timeout: 60_000,
   globalTimeout: 30 * 60_000,

@@ -74,6 +74,7 @@ test('the campaign waits for its picture', async ({ app }) => {
 test('who is signed out on Home leaves nothing behind', async ({ app }) => {
   await app.openSignedIn({ kind: '106' });
   await app.page.getByRole('button', { name: '关闭' }).tap();
+  await expect(app.page.getByRole('dialog')).toBeHidden();
   await app.trouble({ path: '/home/v2/home', code: 1050, times: 1 });
   await app.pullDown();
   await app.sees('快捷登录/注册');

@@ -106,6 +106,7 @@ test('a member is told of messages and invited to stay one', async ({ app }) => 
   await app.openSignedIn({ kind: '101', link: 'orlesk://PersonalHome' });
   const bell = app.page.getByRole('button', { name: '消息，有未读' });
   await bell.tap();
+  await app.sees('优惠券提醒');
   await app.back();
   await expect(bell).toBeHidden();
   await app.tap('续费会员');
