@@ -27,7 +27,7 @@ const drawn = svgsIn(__dirname);
 const names = [...drawn, ...Object.keys(cuts)].sort();
 
 function source(name: string): string {
-  if (!cuts[name]) return withFigures(outlineWords(join(__dirname, `${name}.svg`)));
+  if (!cuts[name]) return withParts(outlineWords(join(__dirname, `${name}.svg`)));
   const { of, part } = cuts[name];
   const [, , width, height] = part.split(' ');
   return source(of).replace(
@@ -36,13 +36,13 @@ function source(name: string): string {
   );
 }
 
-/** Takes in what the SVG uses of parts/figures.svg. */
-function withFigures(svg: string): string {
-  if (!svg.includes('parts/figures.svg#')) return svg;
-  const [figures] = readFileSync(join(__dirname, 'parts/figures.svg'), 'utf8').match(
-    /<defs>.*<\/defs>/s,
-  )!;
-  return svg.replaceAll('parts/figures.svg#', '#').replace(/<svg[^>]*>/, `$&${figures}`);
+/** Takes in what the SVG uses of the files in parts/. */
+function withParts(svg: string): string {
+  const files = new Set([...svg.matchAll(/parts\/(\w+\.svg)#/g)].map(([, file]) => file!));
+  const parts = [...files].map(
+    (file) => readFileSync(join(__dirname, 'parts', file), 'utf8').match(/<defs>.*<\/defs>/s)![0],
+  );
+  return svg.replace(/parts\/\w+\.svg#/g, '#').replace(/<svg[^>]*>/, `$&${parts.join('')}`);
 }
 
 function draw(svg: string, file: string, zoom = 1) {
