@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { TAB_HEADER_HEIGHT } from '@/core/AppConfig';
@@ -6,9 +7,15 @@ import { BackButton } from '@/core/views/BackButton';
 import { Variable } from '@/design/Variable';
 
 /** The white title bar of screens that draw their own; or, over a dark picture, a clear one. */
-export class PlainTitleBar extends Area<{ title: string; isClear?: boolean }> {
+export class PlainTitleBar extends Area<{
+  title: string;
+  isClear?: boolean;
+  /** Further buttons, beside the back arrow at the left and at the right end. */
+  left?: ReactNode;
+  right?: ReactNode;
+}> {
   override renderArea() {
-    const { title, isClear } = this.props;
+    const { title, isClear, left, right } = this.props;
     const color = isClear ? Variable.white : Variable.black_two;
     return (
       <View style={[styles.bar, !isClear && styles.white]}>
@@ -18,7 +25,9 @@ export class PlainTitleBar extends Area<{ title: string; isClear?: boolean }> {
           </Text>
           <View style={styles.back}>
             <BackButton size={Variable.font26} color={color} iconStyle={styles.arrow} />
+            {left}
           </View>
+          {right ? <View style={styles.right}>{right}</View> : null}
         </View>
       </View>
     );
@@ -36,5 +45,6 @@ const styles = StyleSheet.create({
     fontWeight: '600',
   },
   arrow: { marginLeft: 13 },
-  back: { position: 'absolute', left: 0, top: 0, bottom: 0, justifyContent: 'center' },
+  back: { position: 'absolute', left: 0, height: 44, flexDirection: 'row', alignItems: 'center' },
+  right: { position: 'absolute', right: 0, height: 44, justifyContent: 'center' },
 });

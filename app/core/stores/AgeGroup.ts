@@ -1,5 +1,7 @@
 import { StoredValue } from './StoredValue';
 
+/** As requests name the age: 1 up to six years, 2 older. */
+export type AgeGroupCode = 1 | 2;
 export type AgeGroupEntry = { id: string; name: string; desc: string };
 
 const YEAR_MS = 365 * 24 * 60 * 60 * 1000;
@@ -35,6 +37,8 @@ export class AgeGroup {
   static init = chosen.load;
 
   static getAgeGroupID = (): string => chosen.value || this.AGE_GROUP_0_6.id;
+  static getAgeGroupCode = (): AgeGroupCode =>
+    this.getAgeGroupID() === this.AGE_GROUP_0_6.id ? 1 : 2;
   static getNonDefaultAgeGroup = (): string => chosen.value;
   static getAgeGroupName = (): string => this.entry()?.name ?? '';
   static getAgeGroupDesc = (): string => this.entry()?.desc ?? '';
