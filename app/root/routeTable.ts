@@ -87,12 +87,13 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   RaiseCourse1: later,
   RaiseCourseNew: later,
   // college
-  LearnHome: later,
-  LearnListDev: later,
-  LearnIntroVideo: later,
-  LearnAbilityShare: later,
-  CollegeHome: later,
-  CollegeDetail: later,
+  LearnHome: () => import('@/page/college/LearnHome').then((m) => m.LearnHome),
+  LearnListDev: () => import('@/page/college/LearnListDev').then((m) => m.LearnListDev),
+  LearnIntroVideo: () => import('@/page/college/LearnIntroVideo').then((m) => m.LearnIntroVideo),
+  LearnAbilityShare: () =>
+    import('@/page/college/LearnAbilityShare').then((m) => m.LearnAbilityShare),
+  CollegeHome: () => import('@/page/college/CollegeHome').then((m) => m.CollegeHome),
+  CollegeDetail: () => import('@/page/college/CollegeDetail').then((m) => m.CollegeDetail),
   // special
   InstructorBrowser: later,
   SpecialCourse: later,

@@ -77,6 +77,15 @@ function lessonState(account: Account, course: number, lesson: number) {
   return state;
 }
 
+/** How far an account is with a course: 1 not begun, 2 on the way, 3 learned. */
+export function learnStatus(account: Account, { id, lessons }: CoursePlan): 1 | 2 | 3 {
+  const states = [-1, ...lessons.map((_, index) => index + 1)].map(
+    (lesson) => learned(account).get(lessonKey(id, lesson))?.status ?? -1,
+  );
+  if (states.every((status) => status === 0)) return 3;
+  return states.some((status) => status !== -1) ? 2 : 1;
+}
+
 export function courseOf(id: number): CoursePlan {
   const course = COURSES.find((plan) => plan.id === id);
   if (!course) throw new Refusal('课程不存在');

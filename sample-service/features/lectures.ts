@@ -1,4 +1,6 @@
+import type { LivePosters } from '@/common/web/LivePosterPopup';
 import type {
+  LectureEntry,
   LectureStatus,
   PreviewLecture,
   RelatedLecture,
@@ -50,6 +52,18 @@ export const previewLectures = (call: Call): PreviewLecture[] =>
     start_time: whenText(startOf(lecture)),
   }));
 
+export const lectureEntry = (call: Call, lecture: LecturePlan): LectureEntry => ({
+  id: lecture.id,
+  name: lecture.name,
+  img: call.address(`/media/lecture/${lecture.id}.png`),
+  status: statusOf(lecture, call.account),
+  type: lecture.lecturer === 1 ? 1 : 2,
+  sell_mode: saleOf(lecture).mode,
+  temporary: saleOf(lecture).open,
+  age_group: lecture.age,
+  ahchor_name: lecturerOf(lecture.lecturer).name,
+});
+
 export const relatedLecture = (call: Call, lecture: LecturePlan): RelatedLecture => ({
   id: lecture.id,
   name: lecture.name,
@@ -72,5 +86,15 @@ export const replies: Replies = {
     const before = reserved(call.account).has(lecture.id);
     reserved(call.account).add(lecture.id);
     return { status: before ? 1 : 0 };
+  },
+
+  '/qrcode/share': (call): LivePosters => {
+    const lecture = LECTURES.find(({ id }) => id === call.number('id'));
+    if (call.text('type') !== 'live' || !lecture) throw new Refusal('分享内容不存在');
+    return {
+      imgs: [{ url: call.address(`/media/invitation/${lecture.id}.png`) }],
+      invite_url: call.address('/wap/'),
+      invite_params: `live=${lecture.id}&ut=${call.account.id}`,
+    };
   },
 };

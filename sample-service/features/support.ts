@@ -21,6 +21,8 @@ const camps = (call: Call, plans: typeof CAMPS, firstId: number) =>
     title_sub,
   }));
 
+export const openCamps = (call: Call) => camps(call, CAMPS, 31);
+
 export const replies: Replies = {
   '/feedback/v1/info': (): SupportInfo => ({
     support_url: '',
@@ -37,7 +39,7 @@ export const replies: Replies = {
   }),
 
   '/camp/home': (call): CampHome => ({
-    going: camps(call, CAMPS, 31),
+    going: openCamps(call),
     gone: camps(call, ENDED, 21),
   }),
 };

@@ -20,6 +20,7 @@ import {
 } from './drawing';
 import { GROWTH, invitation } from './growth';
 import { medal } from './medals';
+import { abilityPoster, lecturePoster } from './posters';
 import { SCENES } from './scenes';
 import { chart } from './worksheet';
 
@@ -189,6 +190,16 @@ const benefitCard = (id: number): Drawing | undefined => {
   return svg ? { width: 330, height: 680, svg } : undefined;
 };
 
+const ability = (id: number): Drawing | undefined => {
+  const svg = abilityPoster(id, text, scene(id + 5, 160).svg);
+  return svg ? { width: 268, height: 476.7, svg } : undefined;
+};
+
+const invitationTo = (id: number): Drawing | undefined => {
+  const svg = lecturePoster(id, text, titleLines, bust);
+  return svg ? { width: 192, height: 336, svg } : undefined;
+};
+
 const appIcon = (): Drawing => ({
   width: 60,
   height: 60,
@@ -215,6 +226,7 @@ function qrCode(text: string): Drawing {
 /** What can be asked for as /media/<kind>/<number or name>.png, and how many pixels it is wide. */
 const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | undefined]> = {
   cover: [640, (id) => scene(Number(id), 178)],
+  upright: [300, (id) => scene(Number(id), 84)],
   banner: [1053, (id) => banner(Number(id))],
   lecture: [640, (id) => lecture(Number(id))],
   avatar: [180, (id) => avatar(Number(id))],
@@ -224,6 +236,8 @@ const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | u
   medal: [480, (name) => square(100, medal(name))],
   invite: [1053, inviteBanner],
   benefit: [990, (id) => benefitCard(Number(id))],
+  ability: [750, (id) => ability(Number(id))],
+  invitation: [720, (id) => invitationTo(Number(id))],
   app: [200, appIcon],
   sheet: [1060, () => ({ width: 106, height: 150, svg: chart() })],
   qr: [400, qrCode],

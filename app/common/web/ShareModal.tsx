@@ -46,7 +46,7 @@ export type ShareModalProps = {
   /** A chat gets a card that opens the mini program. */
   miniShare?: boolean;
   coverScreen?: boolean;
-  /** Dims what lies behind also where the sheet is a part of a pop-up, and lets the back key close it alone. */
+  /** Dims what lies behind, and lets a tap there or the back key close the sheet alone. */
   backdrop?: boolean;
   /** On for a sheet that stands alone, unless told otherwise. */
   backdropPressToClose?: boolean;
@@ -71,10 +71,10 @@ export class ShareModal extends Popup<ShareModalProps> {
   /** The picture to be saved or shared is being made: a second tap would do it twice. */
   private isPreparing = false;
 
-  /** Inside a pop-up the sheet is a part of it; anywhere else it dims the screen and can be closed. */
+  /** A sheet inside a pop-up is a part of it; any other dims the screen and can be closed, unless told otherwise. */
   override selfProps() {
     const { parent, coverScreen, backdrop } = this.props;
-    const isAlone = backdrop || !(parent instanceof Popup);
+    const isAlone = backdrop ?? !(parent instanceof Popup);
     return {
       ...super.selfProps(),
       coverScreen,

@@ -4,6 +4,7 @@ import type { Images } from '@/res/images';
 
 import type { CourseEntry } from '../catalogue/records';
 import type { LectureEntry } from '../live/records';
+import type { CampRecord } from '../personal/service/records';
 
 type Picture = (typeof Images)[keyof typeof Images];
 
@@ -100,15 +101,6 @@ export type CollegeBlock = {
   module?: { name: string; course_list?: CollegeCourse[] }[];
 };
 
-export type Camp = {
-  id: number;
-  thumb: string;
-  /** "报名中" while parents can enrol. */
-  tag?: string;
-  title: string;
-  title_sub?: string;
-};
-
 /** A part of the college page that the service shows or hides. */
 type Section<Row> = { is_show?: boolean; list?: Row[] };
 
@@ -127,7 +119,7 @@ export type CollegeDetailData = {
   part_course?: CollegeBlock[];
   growth_column?: Section<CoursePackRecord>;
   live?: Section<LectureEntry>;
-  camp?: Section<Camp>;
+  camp?: Section<CampRecord>;
   user_info?: { vip: MembershipLevel };
   /** Whether the page invites to the membership. */
   vip_tip?: { is_show: boolean };

@@ -17,8 +17,8 @@ type Props = {
   /** The user's level of membership. */
   vip?: number;
   onShare: (lectureID: number) => void;
-  /** The user has reserved the lecture. */
-  onReserved: () => void;
+  /** The user has the lecture reserved: since now, or since an earlier time. */
+  onReserved: (isNew: boolean) => unknown;
   /** Ends what plays on the screen that lists the lecture. */
   stopPlay?: () => void;
 };
@@ -42,21 +42,29 @@ export class LiveItem extends Area<Props> {
           <CacheImage source={{ uri: lecture.img }} style={styles.poster} />
           {lecture.sell_mode === 1 && <Text style={styles.tag}>陪跑营</Text>}
         </TouchableOpacity>
-        <View style={styles.line}>
-          <Text style={styles.lecturer} numberOfLines={1}>
-            主讲人：{lecture.ahchor_name}
-          </Text>
-          <TouchableOpacity
-            style={styles.share}
-            activeOpacity={0.7}
-            hitSlop={{ top: 9, left: 8, bottom: 9, right: 4 }}
-            accessibilityRole="button"
-            onPress={this.onShare}
-          >
-            <Text style={styles.shareText}>分享</Text>
-          </TouchableOpacity>
-          <LiveButton data={lecture} onPressButton={this.onPressButton} />
-        </View>
+        {this.renderLine()}
+      </View>
+    );
+  }
+
+  /** The lecturer, and what the user can do. */
+  protected renderLine() {
+    const { data: lecture } = this.props;
+    return (
+      <View style={styles.line}>
+        <Text style={styles.lecturer} numberOfLines={1}>
+          主讲人：{lecture.ahchor_name}
+        </Text>
+        <TouchableOpacity
+          style={styles.share}
+          activeOpacity={0.7}
+          hitSlop={{ top: 9, left: 8, bottom: 9, right: 4 }}
+          accessibilityRole="button"
+          onPress={this.onShare}
+        >
+          <Text style={styles.shareText}>分享</Text>
+        </TouchableOpacity>
+        <LiveButton data={lecture} onPressButton={this.onPressButton} />
         <LivePopup ref={this.popup} />
       </View>
     );
@@ -67,10 +75,14 @@ export class LiveItem extends Area<Props> {
     else this.props.onShare(this.props.data.id);
   };
 
-  private onNaviDetail = () => {
+  protected onNaviDetail = () => {
     this.props.stopPlay?.();
-    this.naviTo('LiveDetailHome', { liveID: this.props.data.id, fromPage: SOURCE });
+    this.openPlayback();
   };
+
+  protected openPlayback() {
+    this.naviTo('LiveDetailHome', { liveID: this.props.data.id, fromPage: SOURCE });
+  }
 
   private onPressButton = () => {
     const { status } = this.props.data;
@@ -78,12 +90,25 @@ export class LiveItem extends Area<Props> {
     if (status === 2) this.onNaviDetail();
     else if (LoginState.getVisitorState()) this.showLogin();
     else if (status === 4) this.showMsg('您已预约成功，无需重复预约哟~');
-    else if (status === 3) this.onNaviDetail();
+    else if (status === 3) this.openPlayback();
     else if (status === 1) void this.reserve();
   };
 
   private async reserve() {
     const { data: lecture, vip, onReserved } = this.props;
+    this.track(lecture);
+    if (!mayReserve(lecture, vip)) {
+      this.popup.current?.show();
+      return;
+    }
+    const { result, data } = await this.query<Reservation>('/live/reserve_v2', { id: lecture.id });
+    if (result.error !== 0) return;
+    const isNew = data?.status === 0;
+    this.showMsg(isNew ? '已预约本期直播' : '您已预约成功，无需重复预约哟~');
+    onReserved(isNew);
+  }
+
+  protected track(lecture: LectureEntry) {
     Analytics.track('reserve_live', {
       live_id: lecture.id,
       live_name: lecture.name,
@@ -92,14 +117,6 @@ export class LiveItem extends Area<Props> {
       live_teacher_name: lecture.ahchor_name,
       reserve_live_source_page: SOURCE,
     });
-    if (!mayReserve(lecture, vip)) {
-      this.popup.current?.show();
-      return;
-    }
-    const { result, data } = await this.query<Reservation>('/live/reserve_v2', { id: lecture.id });
-    if (result.error !== 0) return;
-    this.showMsg(data?.status === 0 ? '已预约本期直播' : '您已预约成功，无需重复预约哟~');
-    onReserved();
   }
 }
 
@@ -107,7 +124,7 @@ const width = Variable.wWdith - 32;
 
 const styles = StyleSheet.create({
   item: { marginHorizontal: 16, marginVertical: 10 },
-  poster: { width, height: (width / 343) * 153, borderRadius: 8 },
+  poster: { width, height: (width / 343) * 153, marginBottom: 8, borderRadius: 8 },
   tag: {
     position: 'absolute',
     top: 0,
@@ -120,7 +137,7 @@ const styles = StyleSheet.create({
     color: Variable.sepia,
     backgroundColor: '#ffe8a3',
   },
-  line: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
+  line: { flexDirection: 'row', alignItems: 'center' },
   lecturer: { flex: 1, marginRight: 12, fontSize: Variable.font13, color: Variable.dark_grey },
   share: {
     height: 26,

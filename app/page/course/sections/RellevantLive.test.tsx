@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { Base } from '@/core/Base';
-import type { RelatedLecture } from '@/page/live/records';
+import type { LectureEntry, RelatedLecture } from '@/page/live/records';
 
 import { RellevantLive } from './RellevantLive';
 
@@ -33,5 +33,14 @@ test('lectures are exchanged; an empty reply brings the first ones back', async 
 test('a topic with lectures of its own keeps them', () => {
   render(<RellevantLive parent={host} ctype="3" />);
   expect(screen.getByText('相关直播讲座')).toBeTruthy();
+  expect(screen.queryByText('换一换')).toBeNull();
+});
+
+test('the lectures of a topic name their lecturers, too; without a course none are exchanged', () => {
+  const lectures = [{ id: 1, ahchor_name: '讲师1', status: 1 } as LectureEntry];
+  const topic = Object.assign(new Base({}), { data: { relate_live: lectures } });
+  render(<RellevantLive parent={topic} ctype="dev" />);
+  expect(lecturers()).toEqual(['主讲人：讲师1']);
+  expect(screen.getByText('立即预约')).toBeTruthy();
   expect(screen.queryByText('换一换')).toBeNull();
 });

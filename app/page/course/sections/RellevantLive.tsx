@@ -11,15 +11,20 @@ import type { LectureEntry, RelatedLecture } from '@/page/live/records';
 
 import { blockStyles } from './blockStyles';
 
+/** Records of courses have short keys for it, those of topics the usual ones. */
+type Lecture = RelatedLecture | LectureEntry;
+
 type Props = {
   /** Any screen whose record names lectures. */
   parent: Base<object> & {
     data: {
-      relate_live?: RelatedLecture[];
+      relate_live?: Lecture[];
       info?: { course_id: number };
       user_info?: { vip: number };
     };
     stopPlay?(): void;
+    /** The user has reserved a lecture. */
+    onRefreshData?(): void;
   };
   /** The kind of topic that the screen shows. Topics of some kinds have lectures of their own. */
   ctype?: number | string;
@@ -33,6 +38,7 @@ const EXCHANGE_DELAY_MS = 300;
 export class RellevantLive extends Area<Props> {
   /** What the last exchange brought. */
   private exchanged: RelatedLecture[] = [];
+  private reserved = new Set<number>();
   private sharePopup = createRef<SharePopup>();
 
   override renderArea() {
@@ -44,13 +50,13 @@ export class RellevantLive extends Area<Props> {
       <View style={[blockStyles.block, areOwn && styles.own]}>
         <View style={styles.header}>
           <Text style={blockStyles.title}>{areOwn ? '相关直播讲座' : '相关直播推荐'}</Text>
-          {!areOwn && this.renderChange()}
+          {!areOwn && parent.data.info && this.renderChange()}
         </View>
         {lectures.map((lecture) => (
           <LiveItem
-            key={`${lecture.id}_${lecture.stu}`}
+            key={lecture.id}
             parent={this}
-            data={entryOf(lecture)}
+            data={this.entryOf(lecture)}
             vip={parent.data.user_info?.vip}
             onShare={this.onShare}
             onReserved={() => this.onReserved(lecture)}
@@ -99,13 +105,19 @@ export class RellevantLive extends Area<Props> {
     if (result.error === 0 && data) this.sharePopup.current?.show(data);
   };
 
-  private onReserved(lecture: RelatedLecture) {
-    lecture.stu = 4;
+  private onReserved({ id }: Lecture) {
+    this.reserved.add(id);
     this._refresh();
+    this.props.parent.onRefreshData?.();
+  }
+
+  private entryOf(lecture: Lecture): LectureEntry {
+    const entry = 'stu' in lecture ? withUsualKeys(lecture) : lecture;
+    return this.reserved.has(entry.id) && entry.status === 1 ? { ...entry, status: 4 } : entry;
   }
 }
 
-const entryOf = ({ a_nm, s_md, stu, ...lecture }: RelatedLecture): LectureEntry => ({
+const withUsualKeys = ({ a_nm, s_md, stu, ...lecture }: RelatedLecture): LectureEntry => ({
   ...lecture,
   ahchor_name: a_nm,
   sell_mode: s_md,

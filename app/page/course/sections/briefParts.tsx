@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { trimAll } from '@/common/util/Format';
+import { NumberedPoint } from '@/common/widgets/NumberedPoint';
 import { Variable } from '@/design/Variable';
 import { HtmlView } from '@/platform/HtmlView';
 import { Images } from '@/res/images';
@@ -53,12 +53,12 @@ export const CourseDesc = ({ detail, points }: { detail: string; points?: string
 );
 
 const renderPoint = (point: string, index: number) => (
-  <View key={point} style={[styles.point, index > 0 && styles.ruled]}>
-    <ImageBackground source={Images.pic_ability_numbg} style={styles.badge}>
-      <Text style={styles.number}>{index + 1}</Text>
-    </ImageBackground>
-    <Text style={styles.text}>{trimAll(point)}</Text>
-  </View>
+  <NumberedPoint
+    key={point}
+    number={index + 1}
+    text={point}
+    style={[styles.point, index > 0 && styles.ruled]}
+  />
 );
 
 const MARGIN = 16;
@@ -80,15 +80,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     borderRadius: 12,
   },
-  point: { flexDirection: 'row', paddingVertical: 10 },
+  point: { paddingVertical: 10 },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Variable.light_grey },
-  badge: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
-  number: { fontSize: Variable.font18, fontWeight: '600', color: Variable.clear_blue_two },
-  text: {
-    flex: 1,
-    marginLeft: 10,
-    fontSize: Variable.font14,
-    lineHeight: 24,
-    color: Variable.black_five,
-  },
 });

@@ -8,7 +8,7 @@ import { Variable } from '@/design/Variable';
 
 import type { CampRecord } from './records';
 
-type Props = { data: CampRecord; isLast: boolean };
+type Props = { data: CampRecord; isLast?: boolean };
 
 /** How a camp stands with its sign-up. Any other text is shown as it comes. */
 const STATES: Record<string, { text: string; box: string; color: string } | undefined> = {
@@ -18,7 +18,7 @@ const STATES: Record<string, { text: string; box: string; color: string } | unde
 };
 
 export class CampCard extends Area<Props> {
-  private onPress = () => {
+  protected onPress = () => {
     const { id, title } = this.props.data;
     if (LoginState.getVisitorState()) {
       this.showLogin();

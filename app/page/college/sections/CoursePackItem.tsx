@@ -1,0 +1,105 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Money } from '@/common/util/Money';
+import { CacheImage } from '@/common/widgets/CacheImage';
+import { Area } from '@/core/Area';
+import { LoginState } from '@/core/stores/LoginState';
+import { Variable } from '@/design/Variable';
+
+import type { CoursePackRecord } from '../records';
+
+/** The row of a course pack on the page of a college. */
+export class CollegeCoursePackItem extends Area<{ data: CoursePackRecord }> {
+  protected learners = '人已学习';
+  protected corner = 7;
+  protected margin = 0;
+
+  private onPress = () => this.naviTo('CourseBagDetail', { courseBagId: this.props.data.id });
+
+  override renderArea() {
+    const { data: pack } = this.props;
+    if (pack.is_public === -1) return null;
+    return (
+      <TouchableOpacity
+        style={[styles.row, { marginHorizontal: this.margin }]}
+        activeOpacity={0.8}
+        accessibilityRole="button"
+        onPress={this.onPress}
+      >
+        <CacheImage
+          source={{ uri: pack.banner }}
+          style={[styles.picture, { borderRadius: this.corner }]}
+        />
+        <View style={styles.texts}>
+          <Text style={styles.name} numberOfLines={1}>
+            {pack.name}
+          </Text>
+          <Text style={styles.desc} numberOfLines={1}>
+            {pack.desc}
+          </Text>
+          <Text style={styles.counts} numberOfLines={1}>
+            共{pack.chapter_num}讲 · {pack.buy_num}
+            {this.learners}
+          </Text>
+          {LoginState.getVisitorState() ? (
+            <Text style={styles.learn}>立即学习&gt;</Text>
+          ) : (
+            this.renderPrice(pack)
+          )}
+        </View>
+      </TouchableOpacity>
+    );
+  }
+
+  private renderPrice({ price, vip_price }: CoursePackRecord) {
+    return (
+      <View style={styles.prices}>
+        <Text style={styles.unit}>
+          ￥<Text style={styles.price}>{Money.short(price)}</Text>
+        </Text>
+        <View style={styles.tag}>
+          <Text style={styles.tagText} numberOfLines={1}>
+            {vip_price === 0 ? '会员免费学' : `年卡会员${Money.short(vip_price)}元学`}
+          </Text>
+        </View>
+      </View>
+    );
+  }
+}
+
+/** The same on the page of an ability topic. */
+export class AbilityCoursePackItem extends CollegeCoursePackItem {
+  protected override learners = '人加入学习';
+  protected override corner = 4;
+  protected override margin = 16;
+}
+
+const ORANGE = '#ff995b';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginTop: 16, backgroundColor: Variable.white },
+  picture: { width: 100, height: 120 },
+  texts: { flex: 1, marginLeft: 10, justifyContent: 'space-between' },
+  name: {
+    fontSize: Variable.font15,
+    lineHeight: 22,
+    fontWeight: '500',
+    color: Variable.black_five,
+  },
+  desc: { fontSize: Variable.font12, lineHeight: 18, color: Variable.dark_grey },
+  counts: { fontSize: Variable.font11, lineHeight: 16, color: Variable.basalt_grey },
+  learn: { fontSize: Variable.font14, lineHeight: 24, color: ORANGE },
+  prices: { flexDirection: 'row', alignItems: 'center' },
+  unit: { fontSize: Variable.font11, fontWeight: '600', color: ORANGE },
+  price: { fontSize: Variable.font17 },
+  tag: {
+    flexShrink: 1,
+    height: 24,
+    marginLeft: 6,
+    paddingHorizontal: 6,
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: '#ffe799',
+  },
+  tagText: { fontSize: Variable.font11, color: Variable.sepia },
+});

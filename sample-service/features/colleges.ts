@@ -1,0 +1,197 @@
+import type {
+  AbilityList,
+  AbilityShareInfo,
+  AbilityTopic,
+  AbilityTopicDetail,
+  CollegeBlock,
+  CollegeCourse,
+  CollegeDetailData,
+  Colleges,
+  CoursePackRecord,
+  RequiredCourse,
+} from '@/page/college/records';
+
+import { isMember } from '../accounts';
+import { ABILITIES, type AbilityPlan } from '../content/abilities';
+import { ADVICE, COLLEGES, type CollegePlan } from '../content/colleges';
+import { COURSES, type CoursePlan } from '../content/courses';
+import { LECTURES } from '../content/lectures';
+import { type Call, Refusal, type Replies } from '../frame';
+import { courseEntry, learnStatus } from './course';
+import { lectureEntry } from './lectures';
+import { openCamps } from './support';
+
+type Plan = { id: number; age: 1 | 2; categories: string[] };
+
+const coursesOf = ({ age, categories }: Plan): CoursePlan[] =>
+  COURSES.filter((course) => course.age === age && categories.includes(course.category));
+
+const learnersOf = ({ id, age }: Plan) => 3200 + ((id * 7919 + age * 503) % 26_000);
+
+function ageOf(call: Call): 1 | 2 {
+  const age = call.number('age_group');
+  if (age !== 1 && age !== 2) throw new Refusal('年龄段不存在');
+  return age;
+}
+
+function find<P extends Plan>(plans: readonly P[], id: number, name: string): P {
+  const plan = plans.find((one) => one.id === id);
+  if (!plan) throw new Refusal(`${name}不存在`);
+  return plan;
+}
+
+// prettier-ignore
+const PACKS: [name: string, desc: string, age: 0 | 1 | 2, lessons: number, price: number, vipPrice: number][] = [
+  ['正面管教三十讲', '不吼不罚，孩子也会听', 1, 30, 199_000, 0],
+  ['亲子共读一年计划', '每周一本书，读出好习惯', 1, 48, 129_000, 39_900],
+  ['青春期沟通密码', '听懂沉默，才能走进房门', 2, 24, 168_000, 0],
+  ['时间管理养成记', '从磨蹭到主动的二十一天', 2, 21, 99_500, 9_900],
+];
+
+const packsFor = (call: Call, age: 1 | 2): CoursePackRecord[] =>
+  PACKS.flatMap(([name, desc, of, chapter_num, price, vip_price], index) =>
+    of && of !== age
+      ? []
+      : {
+          id: index + 1,
+          name,
+          desc,
+          banner: call.address(`/media/upright/${index + 61}.png`),
+          is_public: 1,
+          chapter_num,
+          buy_num: 2_600 + index * 1_733,
+          price,
+          vip_price,
+        },
+  );
+
+const lecturesFor = (call: Call, age: 1 | 2) =>
+  LECTURES.filter((lecture) => lecture.age === age || !lecture.age)
+    .slice(0, 4)
+    .map((lecture) => lectureEntry(call, lecture));
+
+const topic = (call: Call, plan: AbilityPlan): AbilityTopic => ({
+  id: plan.id,
+  name: plan.name,
+  desc: plan.desc,
+  thumb: call.address(`/media/cover/${plan.id + 5}.png`),
+  course_num: coursesOf(plan).length,
+  learned_num: learnersOf(plan),
+});
+
+function topicDetail(call: Call): AbilityTopicDetail {
+  const plan = find(ABILITIES, call.number('id'), '专题');
+  const college = find(COLLEGES, plan.college, '学院');
+  return {
+    name: plan.name,
+    detail_thumb: call.address(`/media/banner/${plan.id + 5}.png`),
+    detail_desc: plan.points,
+    courses: coursesOf(plan).map((course) => courseEntry(call, course)),
+    relate_course_pack: packsFor(call, plan.age),
+    relate_live: lecturesFor(call, plan.age).slice(0, 2),
+    relate_college: { id: college.id, name: `${college.name}学院`, desc: college.desc },
+    user_info: { vip: call.account.kind.vip },
+  };
+}
+
+const required = (call: Call, age: 1 | 2): RequiredCourse[] => {
+  const [first, second] = COURSES.filter((course) => course.age === age);
+  const ability = ABILITIES.find((plan) => plan.age === age && plan.id >= 100)!;
+  return [
+    { id: first!.id, name: first!.name, ctype: 1 },
+    { id: ability.id, name: ability.name, ctype: 2 },
+    { id: second!.id, name: second!.name, ctype: 1 },
+  ].map((course, index) => ({
+    ...course,
+    thumb: call.address(`/media/upright/${age * 7 + index}.png`),
+  }));
+};
+
+function collegeCourse(call: Call, course: CoursePlan): CollegeCourse {
+  const { id, name, thumb, time_desc, stats_learned } = courseEntry(call, course);
+  return {
+    id,
+    name,
+    thumb,
+    duration: time_desc,
+    learned_num: Number(stats_learned),
+    learn_status: learnStatus(call.account, course),
+  };
+}
+
+/** A block for each category; the courses of a long one come in parts. */
+function blocks(call: Call, college: CollegePlan): CollegeBlock[] {
+  return college.categories.flatMap((category) => {
+    const courses = coursesOf({ ...college, categories: [category] }).map((course) =>
+      collegeCourse(call, course),
+    );
+    if (!courses.length) return [];
+    const isLong = courses.length > 4;
+    return {
+      name: category,
+      desc: `${courses.length}门课，从今天就能用上的小方法开始。`,
+      course_list: isLong ? courses.slice(0, 2) : courses,
+      module: isLong
+        ? [
+            { name: '先学会', course_list: courses.slice(2, 4) },
+            { name: '再深入', course_list: courses.slice(4) },
+          ]
+        : [],
+    };
+  });
+}
+
+function collegeDetail(call: Call): CollegeDetailData {
+  const college = find(COLLEGES, call.number('college_id'), '学院');
+  const { name, desc, age, points, describe } = college;
+  return {
+    info: { name, desc, age_group: age, point: points, describe, proposal: ADVICE },
+    part_course: blocks(call, college),
+    growth_column: { is_show: true, list: packsFor(call, age) },
+    live: { is_show: true, list: lecturesFor(call, age) },
+    camp: { is_show: true, list: openCamps(call) },
+    user_info: { vip: call.account.kind.vip },
+    vip_tip: { is_show: !isMember(call.account) },
+  };
+}
+
+function shareInfo(call: Call): AbilityShareInfo {
+  if (call.number('type') !== 201) throw new Refusal('分享内容不存在');
+  const { id, name } = find(ABILITIES, call.number('mid'), '专题');
+  const { account } = call;
+  const page = encodeURIComponent(call.address(`/wap/?ability=${id}&ut=${account.id}`));
+  return {
+    mod_info: { id, name, share_image: call.address(`/media/ability/${id}.png`) },
+    wx_qr_code: call.address(`/media/qr/ability.png?text=${page}`),
+    user_info: { avatar: call.address(`/media/avatar/${account.id}.png`), name: account.nick },
+  };
+}
+
+export const replies: Replies = {
+  '/course/v1/ability_list': (call): AbilityList => {
+    const age = ageOf(call);
+    const plans = ABILITIES.filter((plan) => plan.age === age);
+    return { list: plans.map((plan) => topic(call, plan)), curr_age_group: age };
+  },
+
+  '/course/v1/ability_detail': topicDetail,
+
+  '/share/info': shareInfo,
+
+  '/course/v2/college': (call): Colleges => {
+    const age = ageOf(call);
+    return {
+      curr_age_group: age,
+      stat: { is_show: true, video_time: call.account.kind.days > 100 ? 12 : 0 },
+      required_course: required(call, age),
+      college_list: COLLEGES.filter((college) => college.age === age).map((college) => ({
+        id: college.id,
+        name: `${college.name}学院`,
+        desc: college.desc,
+        learned_num: learnersOf(college),
+      })),
+    };
+  },
+
+  '/course/v2/college_detail': collegeDetail,
+};

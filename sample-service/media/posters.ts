@@ -1,0 +1,69 @@
+import { ABILITIES } from '../content/abilities';
+import { LECTURES } from '../content/lectures';
+import { lecturerOf } from '../content/people';
+import { at, circle, heart, ink, line, rect, star } from './drawing';
+
+type Words = (y: number, size: number, more: string, text: string, colour?: string) => string;
+
+const ground = (from: string, to: string, width: number, height: number) =>
+  `<linearGradient id="ground" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>` +
+  rect(0, 0, width, height, 'url(#ground)') +
+  circle(width * 0.9, height * 0.14, width * 0.32, ink.white, 'opacity="0.12"') +
+  circle(width * 0.04, height * 0.5, width * 0.24, ink.white, 'opacity="0.1"');
+
+const COLOURS: [string, string][] = [
+  ['#FF9A5C', '#F0764C'],
+  ['#6FC3F2', '#4A92DD'],
+  ['#6FCFA0', '#3FA97C'],
+];
+
+/** Invites to a hot topic, 268 × 477. Top left it is left to the user, bottom right to a QR code. */
+export function abilityPoster(id: number, words: Words, scene: string): string | undefined {
+  const ability = ABILITIES.find((plan) => plan.id === id);
+  if (!ability) return undefined;
+  const points = ability.points.slice(0, 3).map((point, row) => {
+    const y = 322 + row * 24;
+    return (
+      line(`M24 ${y - 4}L27 ${y - 1}L32 ${y - 7}`, ink.orange, 2) +
+      words(y, 9.5, 'transform="translate(22)"', point)
+    );
+  });
+  return (
+    ground(...COLOURS[id % COLOURS.length]!, 268, 477) +
+    words(104, 30, 'font-weight="bold"', ability.name, ink.white) +
+    words(128, 11.5, '', ability.desc, ink.white) +
+    at(238, 92, 0.9, star('#FFE08A')) +
+    rect(16, 146, 236, 314, ink.white, 12) +
+    `<clipPath id="scene"><rect x="26" y="156" width="216" height="135" rx="8"/></clipPath><g clip-path="url(#scene)">${at(26, 156, 1.35, scene)}</g>` +
+    points.join('') +
+    line('M26 384L242 384', '#F1E4D8', 1) +
+    words(418, 13, 'font-weight="bold" transform="translate(10)"', '长按识别二维码') +
+    words(437, 10, 'transform="translate(10)"', '和我一起，学着做父母')
+  );
+}
+
+/** Invites to a lecture, 192 × 336, with room for a QR code at the bottom right. */
+export function lecturePoster(
+  id: number,
+  words: Words,
+  lines: (title: string) => string[],
+  bust: (id: number) => string,
+): string | undefined {
+  const lecture = LECTURES.find((one) => one.id === id);
+  if (!lecture) return undefined;
+  const { name, title } = lecturerOf(lecture.lecturer);
+  return (
+    ground(...COLOURS[id % COLOURS.length]!, 192, 336) +
+    words(34, 11, '', '专家直播讲座', ink.white) +
+    lines(lecture.name)
+      .map((text, row) => words(62 + row * 23, 17, 'font-weight="bold"', text, ink.white))
+      .join('') +
+    circle(96, 192, 62, ink.white, 'opacity="0.25"') +
+    at(96, 184, 2.2, bust(lecture.lecturer)) +
+    rect(0, 262, 192, 74, ink.white) +
+    at(172, 40, 0.7, heart(ink.white)) +
+    words(288, 13, 'font-weight="bold"', `主讲人：${name}`) +
+    words(304, 9, '', title) +
+    words(321, 8, '', '扫码预约，准时开讲', ink.orange)
+  );
+}
