@@ -16,3 +16,20 @@ test('a course member moves up to the camp', async ({ app }) => {
   await app.openSignedIn({ kind: '102', link: 'orlesk://VipHome?showCourseVip=1' });
   await app.sees('升级陪跑营');
 });
+
+test('a recommendation makes the yearly membership cheaper', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://VipNewHome' });
+  await app.sees('Venlora会员￥ 1910.00');
+  await app.scrollTo('温馨提示');
+  await app.page.getByPlaceholder('输入Quillet推荐账号可享受优惠').fill('13800001234');
+  await app.sees('Quillet 13800001234  推荐，已优惠 100 元', 'Venlora会员￥ 1810.00');
+  await app.tap('立即加入');
+  await app.sees('￥1810.00');
+  await app.tap('支付宝支付');
+  await app.tap('立即支付');
+  await app.tap('取消');
+  await app.sees('交易取消');
+  await app.tap('立即支付');
+  await app.tap('已支付');
+  await app.sees('恭喜您购买成功');
+});

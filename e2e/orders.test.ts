@@ -1,4 +1,4 @@
-import { test } from './harness';
+import { expect, test } from './harness';
 
 test('a parent finds an order again and sees how it was paid', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://PersonalPurchasedCourse' });
@@ -17,4 +17,34 @@ test('a parent finds an order again and sees how it was paid', async ({ app }) =
   await app.sees('报名信息已提交，如需修改请联系班主任');
   await app.back();
   await app.sees('我的订单');
+});
+
+test('a camp member changes where the gift pack goes', async ({ app }) => {
+  await app.openSignedIn({ kind: '101', link: 'orlesk://PersonalPurchasedCourse' });
+  await app.scrollTo('家庭教育陪跑营年度会员');
+  await app.tap('订单详情');
+  await app.tap('修改地址');
+  await app.page.getByPlaceholder('请输入收货人姓名').fill('林小满');
+  await app.page.getByPlaceholder('请输入收货人手机号').fill('13800001234');
+  await app.page.getByPlaceholder('请输入收货人地址').fill('中关村大街1号');
+  await app.tap('确认提交');
+  await app.sees('请选择所在地区');
+  await app.tap('地区信息');
+  await app.tap('确定');
+  await app.tap('确认提交');
+  await app.sees('修改地址', '北京市-北京市-海淀区');
+  await expect(app.page.getByPlaceholder('请输入收货人地址')).toHaveValue('中关村大街1号');
+  await app.back();
+  await app.sees('我的订单');
+});
+
+test('the back key leaves the orders, whatever the shop behind them shows', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://PersonalPurchasedCourse' });
+  await app.tap('商城订单');
+  await expect(app.page.frameLocator('iframe').getByText('示例页面')).toBeVisible();
+  await app.page.frames()[1]!.evaluate(() => void (location.hash = '#/sc_detail'));
+  await app.tap('会员及课程订单');
+  await app.sees('青春期沟通课程包');
+  await app.back();
+  await expect(app.text('我的订单')).toBeHidden();
 });

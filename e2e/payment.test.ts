@@ -49,3 +49,19 @@ test('a membership: failed, without a coupon, and one in processing', async ({ a
     await expect(app.text('立即支付')).toBeHidden({ timeout: 1500 });
   }).toPass({ timeout: 15_000 });
 });
+
+test('growth coins that cover a membership pay it at once, and once', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://PersonalAccount' });
+  await app.tap('648元');
+  await app.tap('确认支付');
+  await app.tap('微信');
+  await app.tap('已支付');
+  await app.sees('668.00 成长币');
+  await app.happens('openLink', link);
+  await app.sees('￥0.00');
+  await app.text('立即支付').dblclick();
+  await app.sees('恭喜您购买成功');
+  expect(await app.requests('/wallet/buyvip')).toHaveLength(1);
+  await app.happens('openLink', 'orlesk://PersonalAccount');
+  await app.sees('353.00 成长币');
+});

@@ -7,6 +7,7 @@ import { lecturerOf } from './content/people';
 import { picture } from './media/pictures';
 import { messagePages } from './web/messages';
 import { button, escape, link, message, page, section } from './web/page';
+import { servePayments } from './web/payments';
 
 type Query = Partial<Record<'id' | 'us' | 'u' | 'course', string>>;
 
@@ -132,5 +133,6 @@ export async function serveWeb(server: FastifyInstance) {
   server.get('/wap/icon.jpg', async (_, reply) =>
     reply.type('image/png').send(picture('app', 'icon')),
   );
+  servePayments(server);
   server.get('/wap/*', async (_, reply) => reply.code(404).type('text/plain').send('Not found'));
 }

@@ -13,7 +13,7 @@ import { Http } from './Http';
 import * as navigation from './navigation';
 import { RedDot } from './RedDot';
 import { NaviRefresh, PageRefresh, VipNaviRefresh } from './refreshRegistries';
-import { isRoute, type RouteName } from './routes';
+import { opensByLink, type RouteName } from './routes';
 import { dropWebToken, convertBrowserLink, fillWebToken, parseSchemeLink } from './schemeLink';
 import { routeNameOf, type ScreenRef } from './screenClasses';
 import { StatusBarFixed } from './StatusBarFixed';
@@ -204,7 +204,7 @@ export class Base<
       return;
     }
     const { name } = target;
-    if (!isRoute(name)) return;
+    if (!opensByLink(name)) return;
     const params = { ...target.params, ...extra };
     if ('needLogin' in params && LoginState.getVisitorState()) this.showLogin({ name, params });
     else this.naviTo(name, params);

@@ -187,6 +187,11 @@ export const routeNames: readonly RouteName[] = Object.values(groups).flat();
 const known = new Set<string>(routeNames);
 export const isRoute = (name: string): name is RouteName => known.has(name);
 
+/** Opened by purchases only: a link could lead a parent to a page that asks for money. */
+const closedToLinks = new Set<string>(['IosH5Pay', 'IosPay'] satisfies RouteName[]);
+export const opensByLink = (name: string): name is RouteName =>
+  isRoute(name) && !closedToLinks.has(name);
+
 /** The four bottom tabs in display order. They live inside `Main` and are no stack screens. */
 export const tabs = [
   { Name: 'Home', Text: '首页' },

@@ -59,21 +59,22 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   CancelAccountVerification: () =>
     import('@/page/account/CancelAccountVerification').then((m) => m.CancelAccountVerification),
   // vip
-  IosH5Pay: later,
+  IosH5Pay: () => import('@/page/vip/IosH5Pay').then((m) => m.IosH5Pay),
   PersonalPurchasedCourse: () =>
     import('@/page/vip/PersonalPurchasedCourse').then((m) => m.PersonalPurchasedCourse),
   VipBenefits: () => import('@/page/vip/VipBenefits').then((m) => m.VipBenefits),
   PurchaseOrderHome: () => import('@/page/vip/PurchaseOrderHome').then((m) => m.PurchaseOrderHome),
   LearnBuyCourse: () => import('@/page/vip/LearnBuyCourse').then((m) => m.LearnBuyCourse),
   VipHome: () => import('@/page/vip/VipHome').then((m) => m.VipHome),
-  VipNewHome: later,
+  VipNewHome: () => import('@/page/vip/VipNewHome').then((m) => m.VipNewHome),
   BuyVipSuccess: () => import('@/page/vip/BuyVipSuccess').then((m) => m.BuyVipSuccess),
   PersonalAccount: () => import('@/page/vip/PersonalAccount').then((m) => m.PersonalAccount),
   VipPayHome: () => import('@/page/vip/VipPayHome').then((m) => m.VipPayHome),
   MyCoupon: () => import('@/page/vip/MyCoupon').then((m) => m.MyCoupon),
   MyCouponNew: () => import('@/page/vip/MyCouponNew').then((m) => m.MyCouponNew),
-  NonNaviBrowserHasAlert: later,
-  IosPay: later,
+  NonNaviBrowserHasAlert: () =>
+    import('@/page/vip/NonNaviBrowserHasAlert').then((m) => m.NonNaviBrowserHasAlert),
+  IosPay: () => import('@/page/vip/IosPay').then((m) => m.IosPay),
   // catalogue
   HomeQuestion: later,
   LearnListTarget: later,

@@ -1,8 +1,12 @@
 import type { MembershipPayInfo } from '@/page/vip/records';
+import type { NewVipInfo } from '@/page/vip/single/records';
 
+import { inDays, webTokenOf } from '../accounts';
 import { purseOf } from '../bank';
+import { COURSES } from '../content/courses';
 import { MEMBERSHIPS } from '../content/memberships';
 import type { Call, Replies } from '../frame';
+import { courseEntry } from './course';
 
 const CAMP = MEMBERSHIPS[1000];
 const COURSE = MEMBERSHIPS[1001];
@@ -41,6 +45,63 @@ function payInfo(call: Call) {
     op_course: [],
     op_senior: [banner(call, 3, 'orlesk://LiveHome'), banner(call, 1, '#')],
   } satisfies MembershipPayInfo;
+}
+
+const ABILITIES: [id: number, name: string, learners: number][] = [
+  [99, '十大成长关键', 86_420],
+  [102, '安全感', 52_318],
+  [104, '情绪能力', 61_907],
+  [110, '独立思考', 38_226],
+];
+
+const EXPERTS: [title: string, subtitle: string, views: number, isFree: number][] = [
+  ['孩子一写作业就磨蹭，怎么办？', '儿童心理咨询师 林知夏', 12_806, 0],
+  ['二胎来了，老大变得爱哭了', '婚姻家庭咨询师 许望舒', 9_315, 1],
+];
+
+/** What the single-tier page sells and shows. */
+export function newVipInfo(call: Call): NewVipInfo {
+  const { account, address } = call;
+  const { balance, coupons } = purseOf(account);
+  const isReferred = call.number('blue_phone') > 0;
+  call.text('age_group');
+  const isMember = account.kind.vip !== 10000;
+  return {
+    goods_vip: [
+      { id: 1001, name: COURSE.name, price: COURSE.price, type: 1 },
+      { id: 1000, name: CAMP.name, price: CAMP.price, type: 3 },
+    ],
+    coupon: coupons.filter(({ status }) => status === 0),
+    blue: isReferred ? { is_blue: true, blue_cash: CAMP.referral } : undefined,
+    pay_list: [{ price: balance }],
+    user_info: {
+      name: account.nick,
+      avatar: address(`/media/avatar/${account.id}.png`),
+      loc: '110000',
+    },
+    vip: { is_vip: isMember, expire_at: isMember ? inDays(account.kind.endsIn ?? 200) : 0 },
+    wap_pay: { show: true, pay_url: address(`/wap/vip?us=${webTokenOf(account)}`) },
+    banner: banner(call, 4, 'orlesk://LiveHome'),
+    course: COURSES.slice(0, 4).map((course) => ({
+      ...courseEntry(call, course),
+      desc: course.category,
+    })),
+    dev_ccate: ABILITIES.map(([id, name, num]) => ({ id, name, num })),
+    camp: ['报名中', '已报名'].map((tag, index) => ({
+      id: 31 + index,
+      thumb: address(`/media/banner/${[11, 6][index]}.png`),
+      tag,
+    })),
+    expert: EXPERTS.map(([title, sub_title, view_num, is_free], index) => ({
+      id: index + 1,
+      thumb: address(`/media/banner/${[8, 10][index]}.png`),
+      title,
+      sub_title,
+      view_num,
+      is_free,
+    })),
+    instructor: { url: address('/media/banner/14.png'), action: 'orlesk://Instructor' },
+  };
 }
 
 export const replies: Replies = { '/pay/v1/pay_info': payInfo };

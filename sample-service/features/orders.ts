@@ -8,6 +8,7 @@ import { MEMBERSHIP, SPECIAL_COURSE } from '@/page/vip/orderRules';
 import { perAccount } from '../accounts';
 import { type Order, purseOf } from '../bank';
 import { type Call, Refusal, type Replies } from '../frame';
+import { giftAddresses } from './benefits';
 
 const STATES = { open: '待支付', processing: '支付处理中', paid: '已完成', canceled: '已取消' };
 const COINS = 3;
@@ -72,7 +73,13 @@ function detail(call: Call): PurchasedOrderDetail {
     complete_time: order.complete_time,
     help_url: order.goods_type === SPECIAL_COURSE ? call.address('/h5/#/contract') : '',
     pay_id_str: String(order.id),
-    post_detail: order.goods_type === SPECIAL_COURSE ? signupOf(call, order) : undefined,
+    ...(order.goods_type === MEMBERSHIP && {
+      // The camp comes with a gift pack.
+      post_status: order.goods_id === 1000 ? 1 : 0,
+      prime_key_id: order.id,
+      post_detail: giftAddresses(call.account).get(order.id),
+    }),
+    ...(order.goods_type === SPECIAL_COURSE && { post_detail: signupOf(call, order) }),
   };
 }
 

@@ -10,6 +10,7 @@ import {
 } from '../bank';
 import { MEMBERSHIPS } from '../content/memberships';
 import { type Call, Refusal, type Replies } from '../frame';
+import { newVipInfo } from './membership';
 
 function order(call: Call) {
   const { account } = call;
@@ -18,7 +19,7 @@ function order(call: Call) {
   if (!goods) throw new Refusal('会员商品不存在');
   const coupon = couponOf(account, call.text('coupon_id'));
   const referral = Number(call.text('blue_phone')) ? goods.referral : 0;
-  const off = (coupon?.deduction_price ?? 0) + call.number('up_price') + referral;
+  const off = (coupon?.deduction_price ?? 0) + call.number('up_price', 0) + referral;
   const rest = Math.max(0, goods.price - off);
   const coins = Math.min(rest, purseOf(account).balance);
   return placeOrder(account, {
@@ -35,10 +36,21 @@ function order(call: Call) {
 
 function buyNewVip(call: Call) {
   const action = call.text('action');
+  if (action === 'info') return newVipInfo(call);
+  if (action === 'success') return {};
   if (action === 'buy') {
-    call.text('wap');
+    const isWeb = call.text('wap') === 'true';
+    const payType = call.text('pay_type');
     const placed = order(call);
-    return { recharge_id: placed.id, pay_str: payString(placed, call.text('pay_type')) };
+    const page = call.address('/wap/pay');
+    return {
+      recharge_id: placed.id,
+      wx_web_pay_url: page,
+      pay_str:
+        isWeb && payType === 'alipay'
+          ? `${page}?order_id=${placed.id}&action=vipRecharge&action1=vipError`
+          : payString(placed, payType),
+    };
   }
   if (action === 'sync') return processOf(orderOf(call.account, call.number('recharge_id')));
   call.text('em');
@@ -50,6 +62,7 @@ function buyNewVip(call: Call) {
 export const replies: Replies = {
   '/wallet/buynewvip': buyNewVip,
   '/wallet/buyvip': (call) => {
+    call.text('action');
     order(call);
     return {};
   },

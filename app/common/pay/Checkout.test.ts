@@ -83,3 +83,12 @@ test('an answer that comes after the user stopped waiting still counts', async (
   await new Promise(process.nextTick);
   expect(one.onPaid).toHaveBeenCalledTimes(1);
 });
+
+test('what a web page reported as paid is not ordered again while the service waits', async () => {
+  const checkout = new Checkout();
+  const one = purchase(['web'], [waiting]);
+  await checkout.pay(one);
+  checkout.expectMoney();
+  expect(await checkout.pay(one)).toBe(PENDING);
+  expect(one.order).toHaveBeenCalledTimes(1);
+});

@@ -16,7 +16,7 @@ export type Purchase<Order> = {
   /** The vendor's app says that nothing was paid. */
   cancel?(order: Order, errMsg?: string): void;
   /** The service has the money. May come late, even when the screen has been left. */
-  onPaid(status: Paid, order: Order): void;
+  onPaid(status: Paid, order: Order): void | Promise<void>;
 };
 
 /** An order that may have been paid. */
@@ -24,7 +24,7 @@ type Open = {
   /** The vendor has taken the money, or says that it is about to. */
   isProcessing: boolean;
   sync(more?: number): Promise<Paid | PayFailure>;
-  onPaid(status: Paid): void;
+  onPaid(status: Paid): void | Promise<void>;
 };
 
 /**
@@ -39,17 +39,25 @@ export class Checkout {
 
   /** Ends with what to tell the user, if anything, when there is nothing more to wait for. */
   async pay<Order>(purchase: Purchase<Order>): Promise<string | undefined> {
-    if (this.isAsking) return this.open && PENDING;
-    this.stopWaiting?.(); // the user has come back from a vendor's app that didn't answer
-    const order = await this.alone(
-      async () => (await this.settleEarlier()) ?? (await purchase.order()),
-    );
+    const order = await this.order(() => purchase.order());
     return 'error' in order && order.error ? order.msg : this.handOver(purchase, order as Order);
+  }
+
+  /** Places an order, unless one of before was paid after all or still may be. */
+  async order<Order>(place: () => Promise<OrFailure<Order>>): Promise<OrFailure<Order>> {
+    if (this.isAsking) return { error: true, msg: this.open && PENDING };
+    this.stopWaiting?.(); // the user has come back from a vendor's app that didn't answer
+    return this.alone(async () => (await this.settleEarlier()) ?? (await place()));
   }
 
   /** The user no longer waits for the vendor's app, which may never answer. */
   stop(): void {
     this.stopWaiting?.(PENDING);
+  }
+
+  /** The web page says that the money was taken, which the service may not know yet. */
+  expectMoney(): void {
+    if (this.open) this.open.isProcessing = true;
   }
 
   private async alone<T>(asking: () => Promise<T>): Promise<T> {
@@ -68,7 +76,7 @@ export class Checkout {
     const status = await open.sync(0);
     if (this.open !== open) return { error: true }; // settled meanwhile by a late answer
     if (!status.error) {
-      this.succeed(open, status);
+      await this.succeed(open, status);
       return { error: true };
     }
     const isOnItsWay = status.pending && (open.isProcessing || status.pending === 'unanswered');
@@ -99,15 +107,17 @@ export class Checkout {
 
   private async confirm(open: Open): Promise<string | undefined> {
     open.isProcessing = true;
-    const status = await this.alone(() => open.sync());
-    if (this.open !== open) return undefined;
-    if (!status.error) this.succeed(open, status);
-    else if (!status.pending) this.open = undefined;
-    return status.error && status.msg;
+    return this.alone(async () => {
+      const status = await open.sync();
+      if (this.open !== open) return undefined;
+      if (!status.error) await this.succeed(open, status);
+      else if (!status.pending) this.open = undefined;
+      return status.error && status.msg;
+    });
   }
 
-  private succeed(open: Open, status: Paid): void {
+  private async succeed(open: Open, status: Paid): Promise<void> {
     this.open = undefined;
-    open.onPaid(status);
+    await open.onPaid(status);
   }
 }

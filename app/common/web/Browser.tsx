@@ -1,18 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { H5_HOST } from '@/core/AppConfig';
-import { openAnother } from '@/core/navigation';
 import { Page } from '@/core/Page';
-import type { ScreenRef } from '@/core/screenClasses';
-import { LoginState } from '@/core/stores/LoginState';
 import { LoginToken } from '@/core/stores/LoginToken';
-import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { emit } from '@/platform/events';
 import type { WebMessage, WebNavigation } from '@/platform/WebView';
 
-import { recordOf, withDetails, withText, type PageActions } from './pageMessages';
+import { recordOf, withDetails, type PageActions } from './pageMessages';
 import { pageCard, promotedShare, type PromoteShareInfo } from './pageShare';
 import { PageTitle } from './PageTitle';
 import type { ShareResult } from './Share';
@@ -114,14 +110,7 @@ export class Browser extends WebPage<BrowserParams> {
       },
       own: {
         ...super.actions().own,
-        onSkip: withText('scheme', (scheme) => {
-          if (scheme.includes('AccountLogin')) this.showLogin();
-          else this.naviByScheme(scheme);
-        }),
-        addGroup: withText('url', (url) => this.naviTo('Browser', { url })),
-        onUs: withText('scheme', (webToken) => {
-          if (LoginState.getVisitorState()) LoginToken.updateWebUS(webToken);
-        }),
+        ...this.browserActions(),
         onReport: withDetails(({ track, ...details }) => {
           const properties = REPORTS.get(track)?.map((name) => [name, details[name]]);
           if (properties) Analytics.track(String(track), Object.fromEntries(properties));
@@ -132,12 +121,6 @@ export class Browser extends WebPage<BrowserParams> {
         },
       },
     };
-  }
-
-  /** A page that leads to another one stays as it is behind it. */
-  override naviTo(screen: ScreenRef, params?: Params): void {
-    if (screen === 'Browser') openAnother(screen, params);
-    else super.naviTo(screen, params);
   }
 
   override handleMessage(message: WebMessage): void {

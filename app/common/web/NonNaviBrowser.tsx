@@ -7,10 +7,10 @@ import { StatusBar } from '@/platform/screen';
 import type { WebNavigation } from '@/platform/WebView';
 
 import { withText, type PageActions } from './pageMessages';
-import { WebPage } from './WebPage';
+import { WebPage, type WebPageParams } from './WebPage';
 
 /** A page over the whole screen that brings its own navigation. */
-export class NonNaviBrowser extends WebPage {
+export class NonNaviBrowser<Param extends WebPageParams = WebPageParams> extends WebPage<Param> {
   static override navigationOptions = Page.NoneNaviHeader();
 
   protected override didMount(): void {

@@ -1,9 +1,14 @@
 import { createRef, type ComponentProps } from 'react';
 
+import { openAnother } from '@/core/navigation';
 import { Page } from '@/core/Page';
+import type { ScreenRef } from '@/core/screenClasses';
+import { LoginState } from '@/core/stores/LoginState';
+import { LoginToken } from '@/core/stores/LoginToken';
+import type { Params } from '@/core/types';
 import type { WebMessage, WebNavigation } from '@/platform/WebView';
 
-import { obey, type PageActions } from './pageMessages';
+import { obey, withText, type PageActions } from './pageMessages';
 import { requestedShare, type PageShare } from './pageShare';
 import type { SharePayload, ShareResult } from './Share';
 import { ShareModal } from './ShareModal';
@@ -38,6 +43,26 @@ export abstract class WebPage<Param extends WebPageParams = WebPageParams> exten
         onLine: () => this.naviTo('PersonalFeedbackIndex', { isAgent: false }),
       },
     };
+  }
+
+  /** What the pages of a whole browser ask for besides. */
+  protected browserActions(): PageActions['own'] {
+    return {
+      onSkip: withText('scheme', (scheme) => {
+        if (scheme.includes('AccountLogin')) this.showLogin();
+        else this.naviByScheme(scheme);
+      }),
+      addGroup: withText('url', (url) => this.naviTo('Browser', { url })),
+      onUs: withText('scheme', (webToken) => {
+        if (LoginState.getVisitorState()) LoginToken.updateWebUS(webToken);
+      }),
+    };
+  }
+
+  /** A page that leads to another one stays as it is behind it. */
+  override naviTo(screen: ScreenRef, params?: Params): void {
+    if (screen === 'Browser') openAnother(screen, params);
+    else super.naviTo(screen, params);
   }
 
   handleMessage(message: WebMessage): void {

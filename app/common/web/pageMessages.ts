@@ -10,6 +10,8 @@ export type PageActions = {
   any?: Record<string, PageAction>;
   /** Everything else is done for the service's own pages only. */
   own: Record<string, PageAction>;
+  /** What an action of theirs means that isn't named here. */
+  unknown?: () => void;
 };
 
 /** An action for the text in one of the message's fields; without it the message means nothing. */
@@ -27,11 +29,13 @@ export const withDetails = (act: (details: Record<string, unknown>) => void): Pa
   });
 
 /** Does what a message asks for, if its page may. Whatever makes no sense is ignored. */
-export function obey({ data, url }: WebMessage, { any, own }: PageActions): void {
+export function obey({ data, url }: WebMessage, { any, own, unknown }: PageActions): void {
   const message = recordOf(data);
-  const action = String(message?.action);
-  const known = isOwnAddress(url) ? { ...own, ...any } : { ...any };
-  if (message && Object.hasOwn(known, action)) known[action]!(message);
+  if (typeof message?.action !== 'string') return;
+  const isOwn = isOwnAddress(url);
+  const known = isOwn ? { ...own, ...any } : { ...any };
+  if (Object.hasOwn(known, message.action)) known[message.action]!(message);
+  else if (isOwn) unknown?.();
 }
 
 /** The record in a JSON text, or null for anything else. */

@@ -14,6 +14,8 @@ import { Variable } from '@/design/Variable';
 
 export type ButtonProps = {
   text: string;
+  /** A smaller line under it. */
+  note?: string;
   /** While the promise that this returns is pending, the button shows a spinner and takes no tap. */
   onPress?: () => unknown;
   /** On white with a rim: the lesser one of two buttons. */
@@ -33,7 +35,7 @@ export type ButtonProps = {
 
 /** The app's button. What must not run twice is safe in it: `onPress={() => this.submit(…)}`. */
 export function Button(props: ButtonProps) {
-  const { text, onPress, outlined, small, disabled, color = Variable.light_oragge } = props;
+  const { text, note, onPress, outlined, small, disabled, color = Variable.light_oragge } = props;
   const running = useRef(false); // two taps may come before the next drawing
   const [isRunning, setRunning] = useState(false);
 
@@ -89,6 +91,9 @@ export function Button(props: ButtonProps) {
       >
         {text}
       </Text>
+      {note && (
+        <Text style={[styles.note, { color: textColor }, isBusy && styles.hidden]}>{note}</Text>
+      )}
       {isBusy && (
         <ActivityIndicator size="small" color={textColor} style={StyleSheet.absoluteFill} />
       )}
@@ -110,6 +115,7 @@ const styles = StyleSheet.create({
   unavailable: { borderWidth: 0, backgroundColor: '#EFEDEA' },
   pressed: { opacity: 0.8 },
   text: { fontSize: Variable.font16, fontWeight: '600' },
+  note: { fontSize: Variable.font12 },
   smallText: { fontSize: Variable.font13 },
   /** Still there for its width, and for who listens to the screen. */
   hidden: { opacity: 0 },

@@ -4,27 +4,49 @@ import { StyleSheet, Text, View } from 'react-native';
 import { TAB_HEADER_HEIGHT } from '@/core/AppConfig';
 import { Area } from '@/core/Area';
 import { BackButton } from '@/core/views/BackButton';
+import type { IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
-/** The white title bar of screens that draw their own; or, over a dark picture, a clear one. */
-export class PlainTitleBar extends Area<{
-  title: string;
+export type TitleBarProps = {
+  /** Or what takes its place, such as tabs. */
+  title: ReactNode;
   isClear?: boolean;
+  /** Of title and arrow, in place of white on a clear bar and black on a white one. */
+  color?: string;
   /** Further buttons, beside the back arrow at the left and at the right end. */
   left?: ReactNode;
   right?: ReactNode;
-}> {
+  /** None for a screen that nobody can leave. */
+  backIcon?: IconName | 'none';
+  /** In place of leaving the screen. */
+  onBack?: () => void;
+};
+
+/** The white title bar of screens that draw their own; or, over a dark picture, a clear one. */
+export class PlainTitleBar extends Area<TitleBarProps> {
   override renderArea() {
-    const { title, isClear, left, right } = this.props;
-    const color = isClear ? Variable.white : Variable.black_two;
+    const { title, isClear, left, right, backIcon, onBack } = this.props;
+    const { color = isClear ? Variable.white : Variable.black_two } = this.props;
     return (
       <View style={[styles.bar, !isClear && styles.white]}>
         <View style={styles.row}>
-          <Text style={[styles.title, { color }]} numberOfLines={1}>
-            {title}
-          </Text>
+          {typeof title === 'string' ? (
+            <Text style={[styles.title, { color }]} numberOfLines={1}>
+              {title}
+            </Text>
+          ) : (
+            title
+          )}
           <View style={styles.back}>
-            <BackButton size={Variable.font26} color={color} iconStyle={styles.arrow} />
+            {backIcon !== 'none' && (
+              <BackButton
+                name={backIcon}
+                size={Variable.font26}
+                color={color}
+                iconStyle={styles.arrow}
+                onPress={onBack}
+              />
+            )}
             {left}
           </View>
           {right ? <View style={styles.right}>{right}</View> : null}

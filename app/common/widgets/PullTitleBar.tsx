@@ -1,12 +1,13 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 
-import { PlainTitleBar } from './PlainTitleBar';
+import { PlainTitleBar, type TitleBarProps } from './PlainTitleBar';
 
 /** Lies over the top of its screen, clear until something is scrolled under it. */
-export class PullTitleBar extends Area<{ title?: string }> {
+export class PullTitleBar<Props extends object = object> extends Area<Props & { title?: string }> {
   protected pullTop = false;
 
   pull(pullTop: boolean): void {
@@ -15,14 +16,19 @@ export class PullTitleBar extends Area<{ title?: string }> {
     this._refresh();
   }
 
-  protected title(): string {
+  protected title(): ReactNode {
     return this.props.title ?? '';
+  }
+
+  /** What subclasses change of the bar besides its title. */
+  protected barProps(): Partial<TitleBarProps> {
+    return {};
   }
 
   override renderArea() {
     return (
       <View style={[styles.over, this.pullTop && styles.line]}>
-        <PlainTitleBar title={this.title()} isClear={!this.pullTop} />
+        <PlainTitleBar title={this.title()} isClear={!this.pullTop} {...this.barProps()} />
       </View>
     );
   }

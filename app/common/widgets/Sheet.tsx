@@ -36,4 +36,5 @@ export const sheetPanel = {
   borderTopLeftRadius: 16,
   borderTopRightRadius: 16,
   backgroundColor: Variable.white,
+  boxShadow: '0 -4px 24px rgba(40,37,37,0.14)',
 } as const;

@@ -22,7 +22,12 @@ export function ErrorView({ useStyle, refresh }: { useStyle?: boolean; refresh: 
 const styles = StyleSheet.create({
   area: { backgroundColor: Variable.white, justifyContent: 'center', alignItems: 'center' },
   full: { flex: 1 },
-  narrow: { width: 0.76 * Variable.wWdith, paddingBottom: 100 },
+  narrow: {
+    flexGrow: 1,
+    width: 0.76 * Variable.wWdith,
+    paddingBottom: 100,
+    alignSelf: 'center',
+  },
   picture: { width: 132, height: 160 },
   title: { marginTop: 38, fontSize: Variable.font17, color: Variable.greyish_brown },
   retry: { marginTop: 5, fontSize: Variable.font17, color: Variable.azure, textAlign: 'center' },

@@ -54,7 +54,13 @@ export class Loading extends Area<Props> {
 
 const styles = StyleSheet.create({
   full: { flex: 1, margin: 20, justifyContent: 'center', alignItems: 'center' },
-  narrow: { width: 0.76 * Variable.wWdith, justifyContent: 'center', alignItems: 'center' },
+  narrow: {
+    flexGrow: 1,
+    width: 0.76 * Variable.wWdith,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
   text: {
     marginTop: 3,
     fontSize: Variable.font12,

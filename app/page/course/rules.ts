@@ -73,10 +73,6 @@ export const mayGive = ({ vip_give }: CourseDetailData): boolean =>
 export const CAMP_MEMBER = 10001;
 export const COURSE_MEMBER = 10002;
 
-/** What analytics calls the user. Camp members go by two names, depending on who asks. */
-export const userTypeOf = (vip: number, camp: '高级会员' | '陪跑营'): string | undefined =>
-  ({ 10000: '非会员', [CAMP_MEMBER]: camp, [COURSE_MEMBER]: '课程会员' })[vip];
-
 /** The materials are open to members whatever the course. */
 export const mayReadMaterial = ({ info, is_vip }: CourseDetailData): boolean =>
   Boolean(is_vip) || !isOnTrial(info);

@@ -12,19 +12,19 @@ import {
 
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { GA } from '@/core/GA';
+import { PullTitleBar } from '@/common/widgets/PullTitleBar';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
-import { MedalTitleBar } from './medal/MedalTitleBar';
 import type { MedalInfo, MedalWall } from './medal/records';
 
 /** The medal wall: all medals there are, earned or not. */
 export class PersonalMedal extends Page<Params, MedalWall> {
   static override navigationOptions = Page.NoneNaviHeader();
 
-  private titleBar = createRef<MedalTitleBar>();
+  private titleBar = createRef<PullTitleBar>();
 
   override loadRemoteData() {
     return { req: this.query<MedalWall>('/user/v1/medal'), need: true };
@@ -53,7 +53,7 @@ export class PersonalMedal extends Page<Params, MedalWall> {
           {this.renderSection('成长勋章', grow)}
           {this.renderSection('特别成就勋章', special)}
         </ScrollView>
-        <MedalTitleBar ref={this.titleBar} />
+        <PullTitleBar ref={this.titleBar} title="我的勋章" />
       </View>
     );
   }

@@ -1,9 +1,9 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { TAB_HEADER_HEIGHT } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
-import { BackButton } from '@/core/views/BackButton';
 
 import { Level } from './medal/Level';
 import { MedalSharePopup } from './medal/MedalSharePopup';
@@ -51,7 +51,7 @@ export class PersonalMedalDetail extends Page<{ data: MedalInfo }, MedalDetail> 
           )}
         </ScrollView>
         <View style={styles.bar}>
-          <BackButton name="PopupClose" onPress={this.hide} />
+          <PlainTitleBar title="" isClear backIcon="PopupClose" onBack={this.hide} />
         </View>
         <MedalSharePopup ref={this.popup} parent={this} />
       </View>
@@ -83,8 +83,6 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    height: TAB_HEADER_HEIGHT,
-    justifyContent: 'flex-end',
     backgroundColor: NIGHT,
   },
   special: { alignItems: 'center', marginTop: TAB_HEADER_HEIGHT + 50 },

@@ -10,11 +10,17 @@ import { Variable } from '@/design/Variable';
 import { MallOrder } from './orders/MallOrder';
 import { MyOrder } from './orders/MyOrder';
 
+const SHOP = 2;
 const NAMES = ['会员及课程订单', '咨询订单', '商城订单'];
 
 /** All orders of the user: memberships and courses, consultations, and the web shop. */
 export class PersonalPurchasedCourse extends Page {
   static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
+
+  private shownTab = 0;
+
+  private onChangeTab = (tab: number) => void (this.shownTab = tab);
+  private isShopShown = () => this.shownTab === SHOP;
 
   override renderPage() {
     this.statusBarBlackWhite();
@@ -25,8 +31,9 @@ export class PersonalPurchasedCourse extends Page {
           tabs={[
             { name: 'course', page: <MyOrder parent={this} /> },
             { name: 'consultation', page: <UnderConstruction name="咨询订单" /> },
-            { name: 'mall', page: <MallOrder parent={this} /> },
+            { name: 'mall', page: <MallOrder parent={this} isShown={this.isShopShown} /> },
           ]}
+          onChangeTab={this.onChangeTab}
           renderTabBar={(bar) => <TabBar names={NAMES} {...bar} />}
         />
       </View>

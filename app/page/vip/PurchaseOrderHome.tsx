@@ -10,6 +10,7 @@ import { Page } from '@/core/Page';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
+import type { GiftAddress } from './giftRecords';
 import type { ClassSignupForm, PurchasedOrderDetail } from './orderRecords';
 import {
   goodsScreen,
@@ -19,9 +20,13 @@ import {
   payTypeLabel,
   SPECIAL_COURSE,
 } from './orderRules';
+import { GiftAddressBlock } from './orders/GiftAddressBlock';
 import { SignupForm } from './orders/SignupForm';
 
 const FROM_PAGE = '订单详情页';
+/** What is done with the address of a gift pack. */
+const ADD = 1;
+const CHANGE = 2;
 
 /** One order: what was bought, and how it was paid. */
 export class PurchaseOrderHome extends Page<{ id?: number | string }, PurchasedOrderDetail> {
@@ -37,8 +42,16 @@ export class PurchaseOrderHome extends Page<{ id?: number | string }, PurchasedO
     return {
       req: this.query<PurchasedOrderDetail>('/pay/v1/purchased_order_detail', { id }),
       need: true,
-      callback: () => void (this.isSignedUp = Boolean(this.data.post_detail?.list?.[0]?.value)),
+      callback: () => void (this.isSignedUp = Boolean(this.signupForm?.list[0]?.value)),
     };
+  }
+
+  /** Of a special course that was paid online. */
+  private get signupForm(): ClassSignupForm | undefined {
+    const { goods_type, pay_type, post_detail } = this.data;
+    const hasForm = goods_type === SPECIAL_COURSE && pay_type === PAID_ONLINE;
+    const form = hasForm ? (post_detail as ClassSignupForm | undefined) : undefined;
+    return form?.list?.length ? form : undefined;
   }
 
   private openGoods = () => {
@@ -60,9 +73,22 @@ export class PurchaseOrderHome extends Page<{ id?: number | string }, PurchasedO
     return true;
   };
 
+  private saveAddress = async (address: GiftAddress) => {
+    const { post_detail, prime_key_id: order_id } = this.data;
+    const { result } = await this.queryOnce('/promote/v1/purchased_post', {
+      action: post_detail ? CHANGE : ADD,
+      order_id,
+      ...address,
+    });
+    if (result?.error !== 0) return false;
+    if (this.isOnTop()) this.replaceScreen('PurchaseOrderHome', { id: this.param.id });
+    return true;
+  };
+
   override renderPage() {
     this.statusBarBlackWhite();
-    const { goods_type, goods_price, goods_term, complete_time, pay_type, post_detail } = this.data;
+    const { goods_type, goods_price, goods_term, complete_time, pay_type } = this.data;
+    const form = this.signupForm;
     const isSpecial = goods_type === SPECIAL_COURSE;
     const completed = complete_time ? dayjs.unix(complete_time).format('YYYY-MM-DD HH:mm') : '--';
     return (
@@ -77,10 +103,11 @@ export class PurchaseOrderHome extends Page<{ id?: number | string }, PurchasedO
             {goods_type !== MEMBERSHIP &&
               this.renderRow('课程有效期', goods_term || '--', Variable.light_oragge)}
           </View>
-          {isSpecial && pay_type === PAID_ONLINE && Boolean(post_detail?.list?.length) && (
+          {goods_type === MEMBERSHIP && this.renderAddress()}
+          {form && (
             <SignupForm
               parent={this}
-              form={post_detail!}
+              form={form}
               isSent={this.isSignedUp}
               onSend={this.sendSignup}
             />
@@ -114,6 +141,19 @@ export class PurchaseOrderHome extends Page<{ id?: number | string }, PurchasedO
 
   private renderRow(labelText: string, text: string, color: string = Variable.black_five) {
     return <ListItem parent={this} {...{ labelText, text }} textStyle={{ color }} showSeparator />;
+  }
+
+  private renderAddress() {
+    const { post_status, post_detail } = this.data;
+    if (!post_status && !post_detail) return null;
+    return (
+      <GiftAddressBlock
+        parent={this}
+        address={(post_detail as GiftAddress | null) ?? undefined}
+        canChange={post_status === 1}
+        onSave={this.saveAddress}
+      />
+    );
   }
 
   private renderFooter() {

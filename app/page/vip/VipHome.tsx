@@ -26,20 +26,7 @@ import { VipPurchaseNotes } from './membership/VipPurchaseNotes';
 import { VipTierHeader } from './membership/VipTierHeader';
 import { BuyVipModal } from './popups/BuyVipModal';
 import type { MembershipGoods, MembershipPayInfo } from './records';
-import { Tier, type Offer } from './rules';
-
-const SHOWS_MEMBERSHIP = [
-  'PersonalHome',
-  'Home',
-  'LearnHome',
-  'CollegeHome',
-  'LiveHome',
-  'LiveDetail',
-  'ColumnDetail',
-  'LearnDetail',
-  'HomeExpert',
-  'CourseBagDetail',
-] as const;
+import { SHOWS_MEMBERSHIP, Tier, type Offer } from './rules';
 
 /** The two memberships side by side, and the way to buy one. */
 export class VipHome extends Page<Params, MembershipPayInfo> {

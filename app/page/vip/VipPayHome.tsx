@@ -6,9 +6,9 @@ import type { PayType } from '@/common/pay/records';
 import { LoadingFull } from '@/common/widgets/LoadingFull';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { Page } from '@/core/Page';
-import { MembershipLevel, type CouponRecord } from '@/core/types';
+import type { CouponRecord } from '@/core/types';
+import { tellUserType } from '@/core/userType';
 import { Variable } from '@/design/Variable';
-import { Analytics } from '@/platform/analytics';
 
 import { CouponModal, type CouponChoice } from './popups/CouponModal';
 import type { MembershipGoods, MembershipPayInfo } from './records';
@@ -28,13 +28,6 @@ const RELOADED = [
   'CourseBagDetail',
 ] as const;
 const METHODS: PayType[] = ['weixin', 'alipay'];
-
-/** The camp has a name of its own in the reports on payments. */
-const USER_TYPES: Record<number, string | undefined> = {
-  [MembershipLevel.none]: '非会员',
-  [MembershipLevel.camp]: '陪跑营',
-  [MembershipLevel.course]: '课程会员',
-};
 
 type Param = { defaultVipIndex?: number | string; blueSpiritPhone?: number | string };
 
@@ -68,8 +61,7 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
   /** Proposes the first coupon until the user has chosen. */
   private initData() {
     const { vips, coupon, user } = this.data;
-    const user_type = user?.vip && USER_TYPES[user.vip];
-    if (user_type) Analytics.registerSuperProperties({ user_type });
+    tellUserType(user?.vip, '陪跑营');
     const goods = vips[this.tier === Tier.course ? 1 : 0];
     this.selectedGoods = goods;
     this.coupons = (coupon ?? []).filter((one) => one.deduction_condition <= (goods?.price ?? 0));

@@ -1,3 +1,5 @@
+import type { GiftAddress } from './giftRecords';
+
 /** What an order is for, and how it was settled. Amounts in thousandths of a yuan. */
 type Purchase = {
   /** Empty for none. */
@@ -38,8 +40,12 @@ export type PurchasedOrderDetail = Purchase & {
   help_url: string;
   /** The payment, as the sign-up form names it. */
   pay_id_str: string;
-  /** Of a special course that was paid online. */
-  post_detail?: ClassSignupForm;
+  /** Of a membership: 0 nothing is sent by post, 1 the address may still be changed. */
+  post_status?: number;
+  /** By this the address of the gift pack is saved. */
+  prime_key_id?: number | string;
+  /** Where the gift pack goes or, of a special course that was paid online, who takes part. */
+  post_detail?: GiftAddress | ClassSignupForm | null;
 };
 
 /** Who takes part in a class: what is asked for, in its order. */

@@ -7,6 +7,20 @@ import type { BlueInfo, MembershipGoods, PayListEntry } from './records';
 export const Tier = { course: 0, camp: 1 } as const;
 export type Tier = (typeof Tier)[keyof typeof Tier];
 
+/** Screens whose content depends on the membership. */
+export const SHOWS_MEMBERSHIP = [
+  'PersonalHome',
+  'Home',
+  'LearnHome',
+  'CollegeHome',
+  'LiveHome',
+  'LiveDetail',
+  'ColumnDetail',
+  'LearnDetail',
+  'HomeExpert',
+  'CourseBagDetail',
+] as const;
+
 /** What a membership screen has at hand when it reckons. Amounts in thousandths of a yuan. */
 export type Offer = {
   selectedGoods?: MembershipGoods;

@@ -4,11 +4,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Button } from '@/common/widgets/Button';
 import { LoginState } from '@/core/stores/LoginState';
+import { tellUserType } from '@/core/userType';
 import { Variable } from '@/design/Variable';
-import { Analytics } from '@/platform/analytics';
 
 import type { CourseDetailData } from '../records';
-import { joinLabelFor, userTypeOf } from '../rules';
+import { joinLabelFor } from '../rules';
 
 type Props = { data: CourseDetailData; onPress: () => void };
 
@@ -16,10 +16,8 @@ type Props = { data: CourseDetailData; onPress: () => void };
 export const CourseJoinFooter = ({ data, onPress }: Props) => {
   const isVisitor = LoginState.getVisitorState();
   const label = joinLabelFor(data, isVisitor);
-  const userType = isVisitor ? undefined : userTypeOf(data.user_info.vip, '高级会员');
-  useEffect(() => {
-    if (userType) Analytics.registerSuperProperties({ user_type: userType });
-  }, [userType]);
+  const level = isVisitor ? undefined : data.user_info.vip;
+  useEffect(() => tellUserType(level), [level]);
   if (!label) return null;
   return (
     <SafeAreaView edges={['bottom']} style={styles.bar}>

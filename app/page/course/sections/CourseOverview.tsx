@@ -5,11 +5,11 @@ import { Format } from '@/common/util/Format';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { IconFont, type IconName } from '@/design/IconFont';
+import { tellUserType } from '@/core/userType';
 import { Variable } from '@/design/Variable';
-import { Analytics } from '@/platform/analytics';
 
 import { oneWish } from '../oneWish';
-import { COURSE_MEMBER, isForParents, isOnTrial, userTypeOf } from '../rules';
+import { COURSE_MEMBER, isForParents, isOnTrial } from '../rules';
 import type { SectionProps } from './SectionProps';
 
 type Action = { icon: IconName; label: string; tag?: string; color?: string; onPress: () => void };
@@ -134,8 +134,7 @@ export class CourseOverview extends Area<SectionProps> {
   };
 
   private tellUserType = () => {
-    const user_type = userTypeOf(this.course.user_info.vip, '陪跑营');
-    if (user_type) Analytics.registerSuperProperties({ user_type });
+    tellUserType(this.course.user_info.vip, '陪跑营');
   };
 
   private onDownloadData = () => {

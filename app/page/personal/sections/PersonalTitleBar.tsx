@@ -1,7 +1,8 @@
-import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 
+import type { TitleBarProps } from '@/common/widgets/PlainTitleBar';
+import { PullTitleBar } from '@/common/widgets/PullTitleBar';
 import { UnreadDot } from '@/common/widgets/UnreadDot';
-import { Area } from '@/core/Area';
 import { RedDot } from '@/core/RedDot';
 import { LoginState } from '@/core/stores/LoginState';
 import { IconFont } from '@/design/IconFont';
@@ -10,16 +11,8 @@ import { Images } from '@/res/images';
 
 import type { SectionProps } from './SectionProps';
 
-/** Lies over the tab and turns white when something is scrolled under it. */
-export class PersonalTitleBar extends Area<Pick<SectionProps, 'parent'>> {
-  private pullTop = false;
-
-  pull(pullTop: boolean): void {
-    if (pullTop === this.pullTop) return;
-    this.pullTop = pullTop;
-    this._refresh();
-  }
-
+/** Leads to the messages and the settings. */
+export class PersonalTitleBar extends PullTitleBar<Pick<SectionProps, 'parent'>> {
   private onNaviMsg = () => {
     this.props.parent.enter('通知', 'PersonalMessage');
     if (LoginState.getVisitorState()) return;
@@ -29,11 +22,18 @@ export class PersonalTitleBar extends Area<Pick<SectionProps, 'parent'>> {
 
   private openSettings = () => this.props.parent.enter('设置', 'PersonalSetUp');
 
-  override renderArea() {
+  protected override title() {
+    return '我的';
+  }
+
+  protected override barProps(): Partial<TitleBarProps> {
     const hasNews = RedDot.show(RedDot.MSG);
-    return (
-      <View style={[styles.bar, this.pullTop && styles.white]}>
+    return {
+      color: Variable.black_five,
+      backIcon: 'none',
+      left: (
         <TouchableOpacity
+          style={styles.left}
           hitSlop={12}
           accessibilityRole="button"
           accessibilityLabel={hasNews ? '消息，有未读' : '消息'}
@@ -42,8 +42,10 @@ export class PersonalTitleBar extends Area<Pick<SectionProps, 'parent'>> {
           <IconFont name="Msg" size={24} color={Variable.black_five} />
           {hasNews && <UnreadDot />}
         </TouchableOpacity>
-        <Text style={styles.title}>我的</Text>
+      ),
+      right: (
         <TouchableOpacity
+          style={styles.right}
           hitSlop={12}
           accessibilityRole="button"
           accessibilityLabel="设置"
@@ -51,25 +53,13 @@ export class PersonalTitleBar extends Area<Pick<SectionProps, 'parent'>> {
         >
           <Image source={Images.icon_personal_setup} style={styles.settings} />
         </TouchableOpacity>
-      </View>
-    );
+      ),
+    };
   }
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: Variable.barHeight + 44,
-    paddingTop: Variable.barHeight,
-    paddingHorizontal: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  white: { backgroundColor: Variable.white },
-  title: { fontSize: Variable.font18, fontWeight: '600', color: Variable.black_five },
+  left: { marginLeft: 16 },
+  right: { marginRight: 16 },
   settings: { width: 26, height: 26 },
 });

@@ -12,7 +12,7 @@ type Props = {
 
 /** A row of a gift pack's address: the label, and beside it the field. */
 export const AddressFormRow = ({ label, isActive = true, children }: Props) => (
-  <View style={styles.row}>
+  <View style={[styles.row, isActive && styles.line]}>
     <Text style={[styles.label, !isActive && styles.inactive]}>
       {isActive && <Text style={styles.star}>*</Text>}
       {label}
@@ -26,6 +26,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     minHeight: 50,
     paddingVertical: 14,
+  },
+  line: {
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Variable.light_grey,
   },

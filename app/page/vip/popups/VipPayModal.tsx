@@ -18,7 +18,14 @@ type Props = {
 export class VipPayModal extends Sheet<Props> {
   override selfProps() {
     const { backdrop = false, backdropPressToClose = false } = this.props;
-    return { ...super.selfProps(), backdrop, backButtonClose: backdrop, backdropPressToClose };
+    const settings = super.selfProps();
+    return {
+      ...settings,
+      // Even an invisible one keeps taps from the page.
+      backdropOpacity: backdrop ? settings.backdropOpacity : 0,
+      backButtonClose: backdrop,
+      backdropPressToClose,
+    };
   }
 
   override onClose() {

@@ -1,37 +1,17 @@
-import type { RefObject } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import type { Checkout } from '@/common/pay/Checkout';
 import { Pay, type WalletOrder } from '@/common/pay/Pay';
-import { PENDING, type PayFailure, type PayType } from '@/common/pay/records';
-import { mayBeDone } from '@/common/pay/requests';
+import type { PayType } from '@/common/pay/records';
 import { Money } from '@/common/util/Money';
 import { Button } from '@/common/widgets/Button';
 import { PAY_METHODS } from '@/core/AppConfig';
-import type { Page } from '@/core/Page';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { isIOS } from '@/platform/system';
 
-import type { CouponChoice } from '../popups/CouponModal';
-import { membershipDue, upgradeDeduction, type Offer } from '../rules';
-
-/** The screen that sells a membership: it outlives the list, which may sit in a pop-up. */
-export type VipSeller = Page<never> &
-  Offer & {
-    selectedCoupon?: CouponChoice | null;
-    /** 0 for none. */
-    bluePhone: string | number;
-    readonly checkout: Checkout;
-    payModal?: RefObject<{ hide(): void } | null>;
-    showLoading(): void;
-    hideLoading(): void;
-    onPaySuccess(): void;
-    /** Nothing was left to pay. */
-    showSuccessModal(): void;
-    onShowCouponModal(): void;
-  };
+import { membershipDue, upgradeDeduction } from '../rules';
+import { buyCovered, type VipSeller } from '../seller';
 
 type Props = { data: PayType[]; isRoot?: boolean };
 
@@ -64,7 +44,7 @@ export class VipPayList extends Pay<Props> {
     const due = Money.exact(membershipDue(root));
     const msg = await root.checkout.pay({
       order: () => {
-        if (Number(due) === 0) return this.buyCovered(selectedGoods.id, coupon, upPrice);
+        if (Number(due) === 0) return buyCovered(root);
         this.trackOrder(due);
         return this.order(checked, selectedGoods.id, coupon, String(bluePhone || ''), upPrice);
       },
@@ -76,21 +56,11 @@ export class VipPayList extends Pay<Props> {
     this._error(msg);
   };
 
-  /** Balance and discounts cover the price: the purchase ends here, and no payment follows. */
-  private async buyCovered(id: number, coupon_id: string | number, up_price: number) {
-    const { bluePhone: blue_phone } = this.root;
-    const params = { action: 'buy', goods_vip_id: id, coupon_id, blue_phone, up_price };
-    const { result } = await this.submit('/wallet/buyvip', params);
-    const end: PayFailure = { error: true };
-    if (!result?.error) this.root.showSuccessModal();
-    else end.msg = mayBeDone(result.error) ? PENDING : result.msg;
-    return end;
-  }
-
   private openWebPage({ pay_type, recharge_id, pay_str = '', wx_web_pay_url }: WalletOrder) {
     const query = `?order_id=${recharge_id}&pay_str=${encodeURIComponent(pay_str)}&action=vipRecharge&action1=vipError`;
     const url = pay_type === 'alipay' ? pay_str : wx_web_pay_url && wx_web_pay_url + query;
-    if (url) this.naviTo('IosH5Pay', { url, order_id: recharge_id, payType: pay_type });
+    const onTaken = () => this.root.checkout.expectMoney();
+    if (url) this.naviTo('IosH5Pay', { url, order_id: recharge_id, payType: pay_type, onTaken });
   }
 
   private trackOrder(due: string) {
@@ -117,7 +87,7 @@ export class VipPayList extends Pay<Props> {
     const due = membershipDue(this.root);
     const price = selectedGoods?.price ?? 0;
     return (
-      <View style={styles.list}>
+      <View style={this.props.isRoot && styles.list}>
         {this.props.data.map((method) => this.renderItems(method))}
         <TouchableOpacity
           style={styles.row}
@@ -172,7 +142,7 @@ export class VipPayList extends Pay<Props> {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 20, paddingBottom: 20 },
+  list: { paddingHorizontal: 20 },
   row: {
     height: 58,
     flexDirection: 'row',

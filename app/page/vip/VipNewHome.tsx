@@ -1,0 +1,206 @@
+import { createRef } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Checkout } from '@/common/pay/Checkout';
+import type { PayType } from '@/common/pay/records';
+import { LoadingFull } from '@/common/widgets/LoadingFull';
+import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { Page } from '@/core/Page';
+import { AgeGroup } from '@/core/stores/AgeGroup';
+import { LoginState } from '@/core/stores/LoginState';
+import type { CouponRecord } from '@/core/types';
+import { Variable } from '@/design/Variable';
+import { isIOS } from '@/platform/system';
+import { Images } from '@/res/images';
+
+import { NonNaviBrowserHasAlert } from './NonNaviBrowserHasAlert';
+import { BuyVipModal } from './popups/BuyVipModal';
+import { CouponModal, type CouponChoice } from './popups/CouponModal';
+import { VipPayModal } from './popups/VipPayModal';
+import type { MembershipGoods } from './records';
+import { membershipDue, SHOWS_MEMBERSHIP } from './rules';
+import { buyCovered } from './seller';
+import { VipAbilitySection, VipQuestionSection } from './single/courseSections';
+import {
+  VipAD,
+  VipCampSection,
+  VipInstructorSection,
+  VipLiveSection,
+  VipNewTopImages,
+} from './single/pictureSections';
+import { BlueAlert, VipNewCouponAlert, VipNewFooter } from './single/PriceParts';
+import type { NewVipInfo } from './single/records';
+import { goodsOnSale, webPayAddress } from './single/rules';
+import { Vip } from './single/Vip';
+import { VipExpertSection } from './single/VipExpertSection';
+import { VipBuy } from './VipBuy';
+
+const METHODS: PayType[] = ['weixin', 'alipay'];
+
+type Param = {
+  /** Who recommended the membership. */
+  blueSpiritPhone?: string;
+  /** For the web page that sells on iPhones. */
+  isRenew?: string;
+};
+
+/** Sells the yearly membership on one long page. Banners and messages lead here. */
+export class VipNewHome extends Page<Param, NewVipInfo> {
+  static override navigationOptions = Page.NoneNaviHeader();
+
+  readonly checkout = new Checkout();
+  bluePhone: string | number = this.param.blueSpiritPhone || 0;
+  selectedGoods?: MembershipGoods;
+  coupons?: CouponRecord[];
+  selectedCoupon: CouponChoice | null = null;
+  /** What the coupon takes off, in thousandths; null until one was proposed or chosen. */
+  dedPrice: number | null = null;
+  readonly payModal = createRef<VipPayModal>();
+  /** Drawn by the web page, which asks whoever goes back there to stay. */
+  readonly buyVipIos = createRef<BuyVipModal>();
+  /** The service sells in its own web page here, from the next tap on. */
+  private isIosCustom = false;
+  private isSubmit = false;
+  private leaving = createRef<BuyVipModal>();
+  private loading = createRef<LoadingFull>();
+  private couponModal = createRef<CouponModal>();
+
+  protected override didMount() {
+    for (const screen of SHOWS_MEMBERSHIP) this.noticePageRefresh(screen);
+    this.noticePageRefresh('Search', { reload: true });
+  }
+
+  override loadRemoteData() {
+    const req = this.query<NewVipInfo>('/wallet/buynewvip', {
+      action: 'info',
+      age_group: AgeGroup.getAgeGroupID(),
+      blue_phone: this.bluePhone,
+    });
+    return { req, need: true };
+  }
+
+  /** A choice that was made is never replaced. */
+  private initData(): void {
+    this.selectedGoods ??= goodsOnSale(this.data.goods_vip);
+    const { price = 0 } = this.selectedGoods ?? {};
+    this.coupons ??= (this.data.coupon ?? []).filter((one) => one.deduction_condition <= price);
+    const [first] = this.coupons;
+    if (!first) return;
+    this.selectedCoupon ??= first;
+    this.dedPrice ??= first.deduction_price ?? 0;
+  }
+
+  /** What another recommendation saved is no longer good. */
+  onReferrer(phone: string): void {
+    this.bluePhone = phone;
+    this.data = { ...this.data, blue: null };
+    this._refresh();
+    this.refreshNoLoading();
+  }
+
+  onSubmit = async (): Promise<void> => {
+    if (LoginState.getVisitorState()) return this.showLogin();
+    if (this.isIosCustom) {
+      this.isSubmit = true;
+      this.refreshNoLoading();
+      return;
+    }
+    if (!this.selectedGoods) return this.showMsg('暂无可购买的会员');
+    if (membershipDue(this) > 0) return this.payModal.current?.show();
+    const { msg } = await this.checkout.order(() => buyCovered(this));
+    this.showMsg(msg);
+  };
+
+  /** The purchase stands, whatever becomes of the report. */
+  onPaySuccess = async (): Promise<void> => {
+    await this.query('/wallet/buynewvip', { action: 'success' });
+    if (this.isOnTop()) this.replaceScreen('BuyVipSuccess');
+  };
+
+  showSuccessModal(): Promise<void> {
+    return this.onPaySuccess();
+  }
+
+  onShowCouponModal(): void {
+    this.couponModal.current?.show();
+  }
+
+  /** The redrawn screen brings the coupon into the price. */
+  onSelectCoupon(): void {}
+
+  onPayModalClose(): void {}
+
+  showLoading(): void {
+    this.loading.current?.show();
+  }
+
+  hideLoading(): void {
+    this.loading.current?.hide();
+  }
+
+  private askToStay = () => {
+    if (VipBuy.isShow()) this.leaving.current?.show();
+    else this.naviBack();
+  };
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    this.isIosCustom ||= isIOS && !!this.data.wap_pay?.show && !LoginState.getVisitorState();
+    return this.isIosCustom && this.isSubmit ? this.renderBrowser() : this.renderNormal();
+  }
+
+  renderNormal() {
+    this.initData();
+    return (
+      <View style={styles.page}>
+        <PlainTitleBar title="会员权益" onBack={this.askToStay} />
+        <ScrollView
+          contentContainerStyle={styles.content}
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
+        >
+          <VipNewTopImages />
+          <VipAD parent={this} data={this.data} />
+          <VipQuestionSection parent={this} />
+          <VipAbilitySection parent={this} />
+          <VipCampSection parent={this} />
+          <VipExpertSection parent={this} />
+          <VipLiveSection parent={this} />
+          <VipInstructorSection parent={this} />
+          <Vip parent={this} />
+          <Image source={Images.vip_banner_static} style={styles.banner} />
+        </ScrollView>
+        <VipNewFooter parent={this} />
+        <BlueAlert parent={this} />
+        <VipNewCouponAlert parent={this} />
+        <CouponModal ref={this.couponModal} parent={this} />
+        <VipPayModal
+          ref={this.payModal}
+          parent={this}
+          data={METHODS}
+          onClose={this.onPayModalClose}
+        />
+        <LoadingFull ref={this.loading} text="交易进行中..." onClose={() => this.checkout.stop()} />
+        <BuyVipModal ref={this.leaving} parent={this} />
+      </View>
+    );
+  }
+
+  renderBrowser() {
+    const url = webPayAddress(this.data, this.bluePhone, this.param.isRenew);
+    return (
+      <NonNaviBrowserHasAlert parent={this} url={url}>
+        <BuyVipModal ref={this.buyVipIos} parent={this} />
+      </NonNaviBrowserHasAlert>
+    );
+  }
+}
+
+const WIDTH = Variable.wWdith - 32;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.white },
+  /** Footer and price tabs lie over the end. */
+  content: { paddingBottom: 170 },
+  banner: { width: WIDTH, height: (WIDTH * 132) / 686, marginTop: 24, alignSelf: 'center' },
+});
