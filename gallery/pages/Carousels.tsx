@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { CarouselView } from '@/common/widgets/CarouselView';
+import { ChoiceBar } from '@/common/widgets/ChoiceBar';
 import { CycleImage } from '@/common/widgets/CycleImage';
 import { ScrollableTabBar } from '@/common/widgets/ScrollableTabBar';
 import { SwipeTabs } from '@/common/widgets/SwipeTabs';
@@ -84,6 +85,22 @@ const questions = ['我的答疑', '我的提问', '专家'];
 
 export const EvenTabs = () => (
   <SwipeTabs tabs={tabs(questions)} renderTabBar={(bar) => <TabBar names={questions} {...bar} />} />
+);
+
+const colleges = ['全部', '情绪', '好习惯', '入园', '探索', '亲子', '社交', '青春期'];
+
+export const ManyTabs = () => (
+  <SwipeTabs
+    tabs={tabs(colleges)}
+    renderTabBar={({ activeTab, goToPage }) => (
+      <ChoiceBar
+        choices={colleges.map((name) => ({ id: name, name }))}
+        active={activeTab}
+        lineWidth={20}
+        onChoose={goToPage}
+      />
+    )}
+  />
 );
 
 const styles = StyleSheet.create({

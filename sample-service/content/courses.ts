@@ -80,3 +80,15 @@ export const COURSES: readonly CoursePlan[] = lines.map(
     lessons,
   }),
 );
+
+/** No list has it: parents come to it from the abilities. */
+export const GROWTH_KEYS: CoursePlan = {
+  id: 5001,
+  name: '孩子成长的十大关键',
+  age: 1,
+  category: '早期启蒙',
+  lecturer: 1,
+  about: '安全感、好奇心、情绪：六岁以前，有十件事比认字更重要。',
+  points: ['先有安全感，再有探索', '能力在生活里长出来', '每个阶段只抓一两个重点'],
+  lessons: ['看不见的地基', '从感知觉到语言', '规则和自由', '给孩子画一张成长地图'],
+};

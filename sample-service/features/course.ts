@@ -12,7 +12,7 @@ import type {
 } from '@/page/course/records';
 
 import { type Account, inDays, isMember, perAccount } from '../accounts';
-import { COURSES, type CoursePlan } from '../content/courses';
+import { COURSES, type CoursePlan, GROWTH_KEYS } from '../content/courses';
 import { LECTURES } from '../content/lectures';
 import { NOTES } from '../content/notes';
 import { lecturerOf, PARENTS } from '../content/people';
@@ -33,6 +33,28 @@ const typeOf = ({ category }: CoursePlan) =>
 
 /** What an account did with the lessons: by course and lesson, the main video being lesson -1. */
 const learned = perAccount(() => new Map<string, { status: LessonStatus; seconds: number }>());
+
+/** The courses that an account has studied, each with the time when it was last watched. */
+export const studied = perAccount(
+  ({ id, kind }) =>
+    new Map(
+      COURSES.slice(0, Math.floor(kind.days / 2)).map((course, index) => [
+        course.id,
+        inDays(-index) - ((id + index * 977) % 40_000),
+      ]),
+    ),
+);
+
+/** The mark of a course in lists: finished, so many per cent, or none. */
+export function progressOf(account: Account, course: CoursePlan) {
+  if (!studied(account).has(course.id)) return {};
+  const lessons = course.lessons.map((_, index) => index + 1);
+  const seen = [-1, ...lessons].filter(
+    (lesson) => learned(account).get(lessonKey(course.id, lesson))?.status === 0,
+  ).length;
+  const process = Math.round((100 * seen) / (lessons.length + 1)) || 5 + ((course.id * 37) % 90);
+  return process === 100 || course.id % 4 === 0 ? { status: 0 } : { status: 1, process };
+}
 
 /** The courses that an account keeps, each with the time when it was added. */
 export const favourites = perAccount(
@@ -87,7 +109,7 @@ export function learnStatus(account: Account, { id, lessons }: CoursePlan): 1 | 
 }
 
 export function courseOf(id: number): CoursePlan {
-  const course = COURSES.find((plan) => plan.id === id);
+  const course = [...COURSES, GROWTH_KEYS].find((plan) => plan.id === id);
   if (!course) throw new Refusal('课程不存在');
   return course;
 }
@@ -303,7 +325,9 @@ export const replies: Replies = {
 
   '/newlearn/course': (call) => {
     if (call.text('action') !== 'sync_video') throw new Fault('the action is not "sync_video"');
-    const state = lessonState(call.account, call.number('course_id'), call.number('scene_id'));
+    const course = call.number('course_id');
+    const state = lessonState(call.account, course, call.number('scene_id'));
+    studied(call.account).set(course, inDays(0));
     if (state.status === -1) state.status = 1;
   },
 

@@ -6,6 +6,7 @@ import { COURSES } from '../content/courses';
 import { PARENTS } from '../content/people';
 import type { Call, Replies } from '../frame';
 import { courseEntry, isFree } from './course';
+import { hotPacks } from './courseHome';
 import { previewLectures } from './lectures';
 
 const page = (call: Call, path: string) =>
@@ -75,6 +76,7 @@ function feed(call: Call): HomeFeed {
     ac_ad_op: [],
     preview_live: previewLectures(call),
     hot_course: forAge.slice(0, 16).map((course) => courseEntry(call, course)),
+    hot_coursePack: hotPacks(call),
     free_course: forAge.filter(isFree).map((course) => courseEntry(call, course)),
     window: {
       is_show: !!kind.campaign,

@@ -24,6 +24,7 @@ import { remindersDue, sectionOrder, type Reminder, type SectionName } from './r
 import { FeedSkeleton } from './sections/FeedSkeleton';
 import { HomeBanner } from './sections/HomeBanner';
 import { HomeCate } from './sections/HomeCate';
+import { HomeCourseBag } from './sections/HomeCourseBag';
 import { HomeFreeCourse } from './sections/HomeFreeCourse';
 import { HomeHotCourse } from './sections/HomeHotCourse';
 import { HomeLive } from './sections/HomeLive';
@@ -38,6 +39,7 @@ const sections: Partial<Record<SectionName, ComponentType<SectionProps>>> = {
   HomeVipRenew,
   HomeLive,
   HomeHotCourse,
+  HomeCourseBag: (props) => <HomeCourseBag {...props} />, // its props are wider: the course home has it too
   HomeFreeCourse,
 };
 

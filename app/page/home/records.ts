@@ -54,6 +54,21 @@ export type ActivityWindow = {
   name?: string;
 };
 
+/** A pack of courses as its card on Home shows it. */
+export type HotCoursePack = {
+  id: number;
+  name: string;
+  desc: string;
+  banner: string;
+  buy_num: number;
+  chapter_num: number;
+  keyword?: string[];
+  /** Some of its lessons can be tried. */
+  is_trial?: boolean | number;
+  /** -1 keeps the card away. */
+  is_public?: number;
+};
+
 export type HomeFeed = {
   user_info: HomeUser;
   banner?: HomeBannerEntry[];
@@ -64,6 +79,7 @@ export type HomeFeed = {
   ac_ad_op?: unknown[];
   preview_live?: PreviewLecture[];
   hot_course?: CourseEntry[];
+  hot_coursePack?: HotCoursePack[];
   free_course?: CourseEntry[];
   window?: ActivityWindow;
   coupon_window?: CouponRecord | null;

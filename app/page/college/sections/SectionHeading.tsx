@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { IconFont } from '@/design/IconFont';
@@ -6,19 +7,24 @@ import { Variable } from '@/design/Variable';
 type Props = {
   title: string;
   /** A line that says what the section is good for. */
-  line: string;
+  line?: string;
+  /** Right behind the title. */
+  button?: ReactNode;
   /** What the button at the right end is called, and what it opens. */
   more?: { text: string; onPress: () => void };
 };
 
-/** Stands above a section of the college screens. */
-export const SectionHeading = ({ title, line, more }: Props) => (
+/** Stands above a section of the college screens and of the course home. */
+export const SectionHeading = ({ title, line, button, more }: Props) => (
   <View style={styles.heading}>
     <View style={styles.texts}>
-      <Text style={styles.title} accessibilityRole="header">
-        {title}
-      </Text>
-      <Text style={styles.line}>{line}</Text>
+      <View style={styles.top}>
+        <Text style={styles.title} accessibilityRole="header">
+          {title}
+        </Text>
+        {button}
+      </View>
+      {line ? <Text style={styles.line}>{line}</Text> : null}
     </View>
     {more && (
       <TouchableOpacity
@@ -38,7 +44,9 @@ export const SectionHeading = ({ title, line, more }: Props) => (
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'flex-start', marginTop: 20, marginBottom: 12 },
   texts: { flex: 1 },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: {
+    flexShrink: 1,
     fontSize: Variable.font18,
     lineHeight: 25,
     fontWeight: '600',

@@ -1,0 +1,69 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { BasePage } from '@/common/widgets/BasePage';
+import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
+import { AgeGroup } from '@/core/stores/AgeGroup';
+import { Variable } from '@/design/Variable';
+import { HomeCourseBag } from '@/page/home/sections/HomeCourseBag';
+
+import { ColumnGrowSection } from './home/ColumnGrowSection';
+import { CourseConfusion } from './home/CourseConfusion';
+import { HomeCourse } from './home/HomeCourse';
+import { HomeWeek } from './home/HomeWeek';
+import { KeyAbility } from './home/KeyAbility';
+import { KeyCourse } from './home/KeyCourse';
+import { ParentsGrowSection } from './home/ParentsGrowSection';
+import type { CourseHomeData } from './home/records';
+import { CourseGame, CourseHabit, CourseInterest } from './home/TopicSection';
+
+const SECTIONS = [
+  HomeWeek,
+  CourseConfusion,
+  KeyCourse,
+  KeyAbility,
+  HomeCourse,
+  CourseHabit,
+  CourseGame,
+  CourseInterest,
+  ColumnGrowSection,
+  ParentsGrowSection,
+];
+
+/** All that there is to learn for the age of the user's children. */
+export class CourseHome extends BasePage<unknown, CourseHomeData> {
+  override loadRemoteData() {
+    const age_group = AgeGroup.getAgeGroupID();
+    return { req: this.query<CourseHomeData>('/newhome/courses', { age_group }), need: true };
+  }
+
+  private onPullRefresh = (done: () => void) => this.refreshNoLoading({}, done);
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    return (
+      <PullRefreshScrollView
+        style={styles.page}
+        showsVerticalScrollIndicator={false}
+        onRefresh={this.onPullRefresh}
+      >
+        <View style={styles.statusBar} />
+        <HomeCourseBag parent={this} feed={this.data} />
+        {SECTIONS.map((Section, place) => (
+          <Section key={place} parent={this} home={this.data} />
+        ))}
+        <Text style={styles.end}>更多课程，敬请期待</Text>
+      </PullRefreshScrollView>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.white },
+  statusBar: { height: Variable.barHeight },
+  end: {
+    paddingVertical: 30,
+    textAlign: 'center',
+    fontSize: Variable.font12,
+    color: Variable.basalt_grey,
+  },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Course } from '@/common/widgets/Course';
+import { Empty } from '@/common/widgets/Empty';
+import { List, type ListRow } from '@/common/widgets/List';
+import { Page } from '@/core/Page';
+import { AgeGroup } from '@/core/stores/AgeGroup';
+import type { Params } from '@/core/types';
+import { Variable } from '@/design/Variable';
+
+import type { AllViewData } from './listRecords';
+import type { CourseEntry } from './records';
+
+/** The courses that most parents watch. */
+export class HomeAllSee extends Page<Params, AllViewData> {
+  static override navigationOptions = Page.SubNaviHeader('大家都在看');
+
+  override loadRemoteData() {
+    const age_group = AgeGroup.getAgeGroupID();
+    return { req: this.query<AllViewData>('/newcourse/allview', { age_group }) };
+  }
+
+  override renderPage() {
+    if (!this.data?.list?.length) return <Empty desc="暂无课程" />;
+    return (
+      <View style={styles.page}>
+        <AllSeeList parent={this} data={this.data.list} />
+      </View>
+    );
+  }
+}
+
+class AllSeeList extends List<CourseEntry> {
+  override renderSeparator() {
+    return null;
+  }
+
+  override renderRow({ item }: ListRow<CourseEntry>) {
+    return <Course parent={this} data={item} />;
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Variable.background_new } });

@@ -1,0 +1,67 @@
+import dayjs from 'dayjs';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Area } from '@/core/Area';
+import { Variable } from '@/design/Variable';
+
+import { CourseWish } from '../sections/CourseWish';
+import type { LatestCourse } from './records';
+import { CoursePicture, Section, type SectionProps } from './Section';
+import { infoOf, latestCourses } from './rules';
+
+/** The courses that were published last. */
+export class HomeCourse extends Area<SectionProps> {
+  override renderArea() {
+    const { latest } = this.props.home;
+    if (!latest) return null;
+    return (
+      <Section title="近期新课">
+        <View style={styles.line}>
+          <Text style={styles.date}>{dayjs.unix(latest.online_time).format('YYYY.MM.DD')}上线</Text>
+          <CourseWish parent={this} />
+        </View>
+        {latestCourses(latest).map((course) => (
+          <NewCourseRow key={course.course_id} parent={this} data={course} fromHome />
+        ))}
+      </Section>
+    );
+  }
+}
+
+class NewCourseRow extends Area<{ data: LatestCourse; fromHome?: boolean }> {
+  override renderArea() {
+    const { data, fromHome } = this.props;
+    return (
+      <TouchableOpacity
+        style={styles.row}
+        activeOpacity={0.8}
+        accessibilityRole="button"
+        onPress={() => this.naviTo('LearnDetail', { courseID: data.course_id, fromHome })}
+      >
+        <CoursePicture thumb={data.thumb} width={130} height={80} />
+        <View style={styles.texts}>
+          <Text style={styles.name} numberOfLines={2}>
+            {data.name}
+          </Text>
+          <Text style={styles.info} numberOfLines={1}>
+            {infoOf(data)}
+          </Text>
+        </View>
+      </TouchableOpacity>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
+  date: { fontSize: Variable.font12, color: Variable.basalt_grey },
+  row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  texts: { flex: 1, justifyContent: 'center', gap: 8 },
+  name: { fontSize: Variable.font15, lineHeight: 21, color: Variable.black_five },
+  info: { fontSize: Variable.font12, color: Variable.basalt_grey },
+});

@@ -1,0 +1,88 @@
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Button } from '@/common/widgets/Button';
+import { Area } from '@/core/Area';
+import { Variable } from '@/design/Variable';
+import { Images } from '@/res/images';
+
+import type { WeeklyForum } from './records';
+import { CoursePicture, Section, type SectionProps } from './Section';
+
+/** The weekly lessons: the latest two, and a subscription to those that follow. */
+export class HomeWeek extends Area<SectionProps> {
+  private onOrder = async (forum: WeeklyForum) => {
+    const params = { source: 1, type: forum.repertoire_id };
+    const { result } = await this.queryOnce('/newhome/subscribe', params);
+    if (result.error === 0) forum.is_subscribe = true;
+    this.showMsg(result.error === 0 ? '订阅成功' : '订阅失败');
+    this.props.parent._refresh();
+  };
+
+  override renderArea() {
+    const forum = this.props.home.weekly_forum;
+    if (!forum?.is_show || !forum.list?.length) return null;
+    const { repertoire_name: title, repertoire_id: repertoireID } = forum;
+    return (
+      <Section
+        title={title}
+        button={forum.is_subscribe ? null : this.renderOrderButton(forum)}
+        onPressAll={() => this.naviTo('Repertoire', { title, repertoireID })}
+      >
+        <View style={styles.card}>{forum.list.slice(0, 2).map(this.renderItem)}</View>
+      </Section>
+    );
+  }
+
+  private renderOrderButton(forum: WeeklyForum) {
+    return (
+      <Button
+        text="订阅"
+        small
+        outlined
+        style={styles.order}
+        textStyle={styles.orderText}
+        onPress={() => this.onOrder(forum)}
+      />
+    );
+  }
+
+  private renderItem = ({ id, name, thumb }: { id: number; name: string; thumb: string }) => (
+    <TouchableOpacity
+      key={id}
+      style={{ width: WIDTH }}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      onPress={() => this.naviTo('LearnDetail', { courseID: id, isHideAge: true })}
+    >
+      <CoursePicture thumb={thumb} width={WIDTH} height={HEIGHT} />
+      <Image source={Images.icon_videoplay} style={styles.play} />
+      <Text style={styles.name} numberOfLines={2}>
+        {name}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const WIDTH = (Variable.wWdith - 67) / 2;
+const HEIGHT = (WIDTH * 94) / 154;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: 11,
+    marginHorizontal: 16,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: Variable.white,
+    boxShadow: '0 2px 12px rgba(0,0,0,0.07)',
+  },
+  order: { height: 22, paddingHorizontal: 10 },
+  orderText: { fontSize: Variable.font11 },
+  play: { position: 'absolute', left: 8, top: HEIGHT - 32, width: 24, height: 24 },
+  name: {
+    marginTop: 8,
+    fontSize: Variable.font14,
+    lineHeight: 20,
+    color: Variable.black_five,
+  },
+});

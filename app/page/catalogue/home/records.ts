@@ -1,0 +1,60 @@
+import type { AbilityTopic } from '@/page/college/records';
+import type { HotCoursePack } from '@/page/home/records';
+
+import type { CourseEntry } from '../records';
+
+/** A collection that grows week by week and can be subscribed to. */
+export type WeeklyForum = {
+  is_show?: boolean;
+  repertoire_name: string;
+  repertoire_id: number;
+  is_subscribe: boolean;
+  list?: { id: number; name: string; thumb: string }[];
+};
+
+/** The answers to one kind of worry. */
+export type FaqColumn = { ccate: string; c_cate_no: number; courses?: CourseEntry[] };
+
+export type LatestCourse = CourseEntry & {
+  /** The name of its category. */
+  ccate_text?: string;
+};
+
+/** The courses published last, by age; other keys are no ages. */
+export type LatestCourses = {
+  /** In Unix seconds. */
+  online_time: number;
+  '0-6'?: LatestCourse[];
+  '6p'?: LatestCourse[];
+};
+
+export type TopicBlock = {
+  /** The collection with all courses of the topic. */
+  cate: number;
+  courses?: CourseEntry[];
+};
+
+export type SeriesEpisode = {
+  /** Also its number in the series. */
+  id: number;
+  name: string;
+  thumb: string;
+  time_desc?: string;
+  desc_list?: string[];
+  view_num: number;
+};
+
+export type CourseHomeData = {
+  hot_coursePack?: HotCoursePack[];
+  weekly_forum?: WeeklyForum;
+  new_faq?: FaqColumn[];
+  key_course?: (CourseEntry & { detail?: string })[];
+  dev_ccate?: (AbilityTopic & { onlyTime?: unknown })[];
+  latest?: LatestCourses;
+  other_cate_one?: TopicBlock;
+  other_cate_two?: TopicBlock;
+  other_cate_third?: TopicBlock;
+  column_grow?: SeriesEpisode[];
+  /** The picture and the scheme text that it opens. */
+  parents_grow?: { url: string; action?: string };
+};

@@ -1,0 +1,37 @@
+import { Empty } from '@/common/widgets/Empty';
+import type { ListRow } from '@/common/widgets/List';
+import { PagedList } from '@/common/widgets/PagedList';
+import { PagedPage } from '@/common/widgets/PagedPage';
+import type { AgeGroupCode } from '@/core/stores/AgeGroup';
+
+import { CourseWeek } from '../CourseWeek';
+import type { CategoryCourses } from '../listRecords';
+import type { CourseEntry } from '../records';
+
+type Props = { ageGroup: AgeGroupCode; ccate: number };
+
+/** A tab of the categories with its own courses. */
+export class CategoryCoursePage extends PagedPage<CourseEntry, CategoryCourses, object, Props> {
+  override per = 20;
+
+  override askPage(page: number, per: number) {
+    const { ageGroup: age_group, ccate } = this.props;
+    return this.query<CategoryCourses>('/course/v1/list', { age_group, ccate, page, per });
+  }
+
+  override renderPage() {
+    if (!this.dataList?.length) return <Empty desc="暂无课程" />;
+    return <RaiseCourseList parent={this} />;
+  }
+}
+
+/** The rows of a category or a college. */
+export class RaiseCourseList extends PagedList<CourseEntry> {
+  override renderSeparator() {
+    return null;
+  }
+
+  override renderRow({ item }: ListRow<CourseEntry>) {
+    return <CourseWeek parent={this} data={item} courseType="target" />;
+  }
+}

@@ -1,0 +1,59 @@
+import type { ListRow } from '@/common/widgets/List';
+import { PagedList } from '@/common/widgets/PagedList';
+import { Area } from '@/core/Area';
+
+import type { LearnRecord } from '../LearnRecord';
+import type { StudyRecord } from '../listRecords';
+import { OrderDropDown } from '../sections/OrderDropDown';
+import { LearnRecordHeader } from './LearnRecordHeader';
+import { LearnRecordItem } from './LearnRecordItem';
+
+const ORDERS = [
+  { id: '0', name: '按时间顺序' },
+  { id: '1', name: '按时间倒序' },
+];
+
+export class LearnRecordList extends PagedList<StudyRecord> {
+  private get screen() {
+    return this.parent as unknown as LearnRecord;
+  }
+
+  /** Without the pull-down of other lists. */
+  override selfProps() {
+    return { ...super.selfProps(), refreshControl: undefined };
+  }
+
+  override renderSeparator() {
+    return null;
+  }
+
+  override renderHeader() {
+    return (
+      <>
+        <LearnRecordHeader minutes={this.screen.data.minutes} />
+        <RecordItemHeader
+          sort={this.screen.sort}
+          onChange={(sort) => this.screen.changeOrder(sort)}
+        />
+      </>
+    );
+  }
+
+  override renderRow({ item }: ListRow<StudyRecord>) {
+    return <LearnRecordItem parent={this} data={item} />;
+  }
+}
+
+class RecordItemHeader extends Area<{ sort: string; onChange: (sort: string) => void }> {
+  override renderArea() {
+    const { sort, onChange } = this.props;
+    return (
+      <OrderDropDown
+        data={ORDERS}
+        name={ORDERS.find(({ id }) => id === sort)?.name}
+        chosenID={sort}
+        onSelect={({ id }) => onChange(id)}
+      />
+    );
+  }
+}

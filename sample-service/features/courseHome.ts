@@ -1,0 +1,110 @@
+import type { CourseHomeData, TopicBlock } from '@/page/catalogue/home/records';
+import type { HotCoursePack } from '@/page/home/records';
+
+import { inDays, perAccount } from '../accounts';
+import { ABILITIES } from '../content/abilities';
+import { COURSES, type CoursePlan } from '../content/courses';
+import { COLLECTIONS, QUESTIONS_BY_AGE } from '../content/topics';
+import { type Call, Fault, type Replies } from '../frame';
+import { courseEntry, courseOf } from './course';
+import { chosenAge, coursesOf } from './courseLists';
+
+type Entries = ReturnType<typeof courseEntry>[];
+const entries = (call: Call, courses: CoursePlan[]): Entries =>
+  courses.map((course) => courseEntry(call, course));
+
+// prettier-ignore
+const PACKS: [name: string, desc: string, keyword: string[], lessons: number][] = [
+  ['正面管教三十讲：不吼不罚，孩子也会听', '给总在“催”和“吼”之间的父母', ['正面管教', '亲子沟通', '情绪'], 30],
+  ['亲子共读一年计划', '每周一本书，读出好习惯', ['阅读启蒙'], 48],
+  ['时间管理养成记', '从磨蹭到主动的二十一天', ['学习习惯', '自律'], 21],
+  ['青春期沟通密码', '听懂沉默，才能走进房门', ['青春期'], 24],
+];
+
+export const hotPacks = (call: Call): HotCoursePack[] =>
+  PACKS.map(([name, desc, keyword, chapter_num], index) => ({
+    id: index + 1,
+    name,
+    desc,
+    banner: call.address(`/media/upright/${index + 61}.png`),
+    keyword,
+    chapter_num,
+    buy_num: 2_600 + index * 1_733,
+    is_trial: index !== 1,
+    is_public: 1,
+  }));
+
+const latest = (call: Call, courses: CoursePlan[]) =>
+  courses.map((course) => ({ ...courseEntry(call, course), ccate_text: course.category }));
+
+/** Who is told of each new weekly lesson. */
+const subscriptions = perAccount(() => new Set<number>());
+
+function topicBlock(call: Call, id: number): TopicBlock {
+  const collection = COLLECTIONS.find((one) => one.id === id)!;
+  const courses = entries(call, collection.courses.slice(0, 4).map(courseOf));
+  return { cate: id, courses: courses.map((course) => ({ ...course, desc: course.time_desc })) };
+}
+
+function courseHome(call: Call): CourseHomeData {
+  const age = chosenAge(call);
+  const weekly = COLLECTIONS[0]!;
+  const older = COURSES.filter((course) => course.age === 2);
+  const younger = COURSES.filter((course) => course.age === 1);
+  const first = age === 1 ? 2 : 5;
+  return {
+    hot_coursePack: hotPacks(call),
+    weekly_forum: {
+      is_show: true,
+      repertoire_name: weekly.name,
+      repertoire_id: weekly.id,
+      is_subscribe: subscriptions(call.account).has(weekly.id),
+      list: weekly.courses.slice(0, 5).map((id) => {
+        const { name, thumb = '' } = courseEntry(call, courseOf(id));
+        return { id, name, thumb };
+      }),
+    },
+    new_faq: QUESTIONS_BY_AGE.filter((question) => question.age === age).map(({ id, name }) => ({
+      ccate: name,
+      c_cate_no: id,
+      courses: entries(call, coursesOf(QUESTIONS_BY_AGE, id, age).slice(0, 3)),
+    })),
+    key_course: (age === 1 ? younger : older).slice(0, 5).map((course) => ({
+      ...courseEntry(call, course),
+      detail: course.points[0],
+    })),
+    dev_ccate: [
+      ...(age === 1 ? [{ id: 99, name: '十大成长关键' }] : []),
+      ...ABILITIES.filter((ability) => ability.age === age && ability.id >= 100),
+    ].map(({ id, name }) => ({ id, name, num: 3_200 + ((id * 1_207) % 9_000) })),
+    latest: {
+      online_time: inDays(-3),
+      '0-6': latest(call, younger.slice(-2)),
+      '6p': latest(call, older.slice(-2)),
+    },
+    other_cate_one: topicBlock(call, first),
+    other_cate_two: topicBlock(call, first + 1),
+    other_cate_third: topicBlock(call, first + 2),
+    column_grow: ['爷爷奶奶带大的孩子', '下雨天，去踩水吧', '弟弟出生以后'].map((name, index) => ({
+      id: 3 + index,
+      name,
+      thumb: call.address(`/media/cover/${index + 71}.png`),
+      time_desc: `${18 + index * 3}分钟`,
+      desc_list: ['真实访谈', '全年龄'],
+      view_num: 8_300 + index * 911,
+    })),
+    parents_grow: {
+      url: call.address('/media/banner/4.png'),
+      action: `orlesk://Browser?url=${encodeURIComponent(call.address('/wap/article?id=5'))}`,
+    },
+  };
+}
+
+export const replies: Replies = {
+  '/newhome/courses': courseHome,
+
+  '/newhome/subscribe': (call) => {
+    if (call.number('source') !== 1) throw new Fault('the source is not 1');
+    subscriptions(call.account).add(call.number('type'));
+  },
+};
