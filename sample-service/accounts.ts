@@ -22,6 +22,8 @@ type Kind = {
   /** The first sign-in: the guide follows, and a coupon and a course are granted. */
   fresh?: true;
   banned?: true;
+  /** In a professional training: 1 instructor, 2 counsellor, 3 trainer. */
+  training?: 1 | 2 | 3;
 };
 
 /**
@@ -44,6 +46,9 @@ export const KINDS: Record<string, Kind> = {
     fresh: true,
   },
   '109': { who: 'is locked out', vip: 10000, days: 60, banned: true },
+  '111': { who: 'is trained as an instructor', vip: 10001, days: 300, training: 1 },
+  '112': { who: 'is trained as a counsellor', vip: 10001, days: 300, training: 2 },
+  '113': { who: 'is trained as a trainer', vip: 10001, days: 300, training: 3 },
 };
 const ordinary: Kind = { who: 'joined a month ago', vip: 10000, days: 30 };
 

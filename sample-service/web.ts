@@ -97,7 +97,7 @@ const h5 = page(
       const titles = { '/consult/assistant': '咨询助理', '/consult/survey': '咨询问卷', '/sc': '周边商城',
         '/sc_order': '商城订单', '/sc_detail': '商品详情', '/express': '物流信息', '/personal-guid': '会员权益',
         '/week/qa/user/index': '我的问答记录', '/app/grade/rule': '积分规则',
-        '/feedback': '反馈', '/privacy': '隐私政策' };
+        '/contract': '电子合同', '/training': '职业培训介绍', '/homework': '课后作业', '/feedback': '反馈', '/privacy': '隐私政策' };
       const show = async () => {
         const [route, query] = location.hash.slice(1).split('?');
         document.title = titles[route] || (route.startsWith('/privacy/') ? '第三方隐私政策' : '服务页面');

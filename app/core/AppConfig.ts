@@ -42,6 +42,8 @@ export const MINI_SHOP_KEY = process.env.EXPO_PUBLIC_MINI_SHOP_KEY!;
 /** Customer service in WeChat: its account, and what the QR code says that leads there. */
 export const SERVICE_WECHAT = process.env.EXPO_PUBLIC_SERVICE_WECHAT!;
 export const SERVICE_WECHAT_CODE = process.env.EXPO_PUBLIC_SERVICE_WECHAT_CODE!;
+/** Who asks about the professional trainings calls it. */
+export const COURSE_PHONE = process.env.EXPO_PUBLIC_COURSE_PHONE!;
 
 /** Mini programs by the kind that links and pages name. */
 export const MINI = {

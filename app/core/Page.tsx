@@ -89,7 +89,8 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     this.naviBack();
   }
 
-  private lacksParams(): boolean {
+  /** Links bring texts: a screen that needs a record refuses them here. */
+  protected lacksParams(): boolean {
     const given = this.param as Params;
     return this.neededParams.some((name) => [undefined, null, ''].includes(given[name] as string));
   }

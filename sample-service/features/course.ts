@@ -92,7 +92,7 @@ export const friendsPhone = (seed: number) =>
 
 const lessonKey = (course: number, lesson: number) => `${course}/${lesson < 1 ? -1 : lesson}`;
 
-function lessonState(account: Account, course: number, lesson: number) {
+export function lessonState(account: Account, course: number, lesson: number) {
   const key = lessonKey(course, lesson);
   const state = learned(account).get(key) ?? { status: -1, seconds: 0 };
   learned(account).set(key, state);

@@ -33,12 +33,8 @@ const ASKED = [
 /** What was sent for the class of each order. */
 const signups = perAccount(() => new Map<number, string[]>());
 
-const signupOf = ({ account }: Call, { id }: Order): ClassSignupForm => ({
-  list: ASKED.map(([key, name], place) => ({
-    key,
-    name,
-    value: signups(account).get(id)?.[place] ?? '',
-  })),
+const signupForm = (values: string[] = []): ClassSignupForm => ({
+  list: ASKED.map(([key, name], place) => ({ key, name, value: values[place] ?? '' })),
   add_note: '请填写报名信息，教材将寄往该地址',
   up_note: '报名信息已提交，如需修改请联系班主任',
 });
@@ -79,7 +75,9 @@ function detail(call: Call): PurchasedOrderDetail {
       prime_key_id: order.id,
       post_detail: giftAddresses(call.account).get(order.id),
     }),
-    ...(order.goods_type === SPECIAL_COURSE && { post_detail: signupOf(call, order) }),
+    ...(order.goods_type === SPECIAL_COURSE && {
+      post_detail: signupForm(signups(call.account).get(id)),
+    }),
   };
 }
 
@@ -94,5 +92,9 @@ export const replies: Replies = {
     })),
   }),
   '/pay/v1/purchased_order_detail': detail,
+  '/course_pack/v2/specialOrderPostInfo?methodGet=get': (call) => {
+    call.number('cp_class_id');
+    return signupForm();
+  },
   '/course_pack/v2/specialOrderPostSub': signUp,
 };

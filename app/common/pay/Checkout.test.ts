@@ -9,6 +9,7 @@ const refused: PayFailure = { error: true, msg: '交易取消' };
 const took: PayChannelResult = { error: false, msg: '支付成功' };
 const broke: PayChannelResult = { error: true, msg: '支付失败', errMsg: '{}' };
 const processing: PayChannelResult = { error: true, msg: PENDING, pending: 'waiting' };
+const silent: PayChannelResult = { error: true, msg: PENDING, pending: 'unanswered' };
 
 /** A purchase whose vendor and service answer as told, the last answer for ever. */
 function purchase(channel: (PayChannelResult | 'never' | 'web')[], service: (Paid | PayFailure)[]) {
@@ -45,6 +46,7 @@ test.each([
   ['was paid after all', ['never'] as const, [paid], 1, undefined],
   ['was not paid', ['never', took] as const, [waiting, paid], 2, undefined],
   ['is still processing', [processing] as const, [waiting], 1, PENDING],
+  ['was left in the vendor’s app', [silent, took] as const, [waiting, waiting, paid], 2, undefined],
   ['can’t be asked about', ['never'] as const, [unanswered], 1, PENDING],
   ['was left in a web page', ['web'] as const, [paid], 1, undefined],
 ])(

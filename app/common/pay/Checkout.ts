@@ -96,6 +96,7 @@ export class Checkout {
     if (!paying) return undefined;
     const end = paying.then((result) => {
       if (this.open !== open) return undefined;
+      open.isProcessing = !result.error || result.pending === 'waiting';
       if (!result.error || result.pending) return this.confirm(open);
       this.open = undefined;
       purchase.cancel?.(order, result.errMsg);
@@ -106,7 +107,6 @@ export class Checkout {
   }
 
   private async confirm(open: Open): Promise<string | undefined> {
-    open.isProcessing = true;
     return this.alone(async () => {
       const status = await open.sync();
       if (this.open !== open) return undefined;

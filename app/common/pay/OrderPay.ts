@@ -2,6 +2,7 @@ import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import { isIOS } from '@/platform/system';
 
+import { afterWeChat } from './afterWeChat';
 import { AliPay, buyThrough, OrderWeChatPay } from './channels';
 import type { OrFailure, PayOrder, PayType } from './records';
 import { askForPayment, placeOrder } from './requests';
@@ -55,7 +56,8 @@ export class OrderPay<Param extends object = Params, Data = unknown> extends Pag
   }
 
   buy(order: PayOrder) {
-    return buyThrough(channels, order);
+    const pay = () => buyThrough(channels, order);
+    return order.pay_type === 'weixin' ? afterWeChat(this, pay) : pay();
   }
 
   /** Whether a consultation is paid; with `more` 0 it asks just once. */

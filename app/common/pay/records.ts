@@ -15,7 +15,7 @@ export type PayOrder = {
 export type PayFailure = {
   error: true;
   msg?: string;
-  /** Not settled yet: the money may be on its way. */
+  /** Not settled yet: the money may be on its way, or nobody has said anything. */
   pending?: 'waiting' | 'unanswered';
 };
 

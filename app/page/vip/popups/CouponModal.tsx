@@ -62,6 +62,10 @@ export class CouponModal extends Sheet {
     return [...(this.owner.coupons ?? []), NO_COUPON].map((choice) => this.renderItem(choice));
   }
 
+  protected nameOf(choice: CouponChoice): string {
+    return choice.name;
+  }
+
   renderItem(choice: CouponChoice) {
     const isChosen = choice.id === this.owner.selectedCoupon?.id;
     return (
@@ -73,7 +77,7 @@ export class CouponModal extends Sheet {
         onPress={() => this.onSelectItem(choice)}
       >
         <Text style={styles.name} numberOfLines={1}>
-          {choice.name}
+          {this.nameOf(choice)}
         </Text>
         {choice.expire_at ? (
           <Text style={styles.expiry}>

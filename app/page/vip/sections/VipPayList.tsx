@@ -1,10 +1,10 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Pay, type WalletOrder } from '@/common/pay/Pay';
+import { PayMethod } from '@/common/pay/PayMethod';
 import type { PayType } from '@/common/pay/records';
 import { Money } from '@/common/util/Money';
 import { Button } from '@/common/widgets/Button';
-import { PAY_METHODS } from '@/core/AppConfig';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
@@ -14,8 +14,6 @@ import { membershipDue, upgradeDeduction } from '../rules';
 import { buyCovered, type VipSeller } from '../seller';
 
 type Props = { data: PayType[]; isRoot?: boolean };
-
-const COLOURS = { alipay: Variable.clear_blue_two, weixin: '#2BB741' };
 
 /** The ways to pay a membership, what is taken off, and the payment itself. */
 export class VipPayList extends Pay<Props> {
@@ -88,7 +86,14 @@ export class VipPayList extends Pay<Props> {
     const price = selectedGoods?.price ?? 0;
     return (
       <View style={this.props.isRoot && styles.list}>
-        {this.props.data.map((method) => this.renderItems(method))}
+        {this.props.data.map((method) => (
+          <PayMethod
+            key={method}
+            method={method}
+            isChosen={method === this.checked}
+            onPress={() => this.onSelect(method)}
+          />
+        ))}
         <TouchableOpacity
           style={styles.row}
           accessibilityRole="button"
@@ -115,28 +120,6 @@ export class VipPayList extends Pay<Props> {
         </View>
         <Button text="立即支付" onPress={this.onPay} />
       </View>
-    );
-  }
-
-  private renderItems(method: PayType) {
-    const { name, icon } = PAY_METHODS[method];
-    const isChosen = method === this.checked;
-    return (
-      <TouchableOpacity
-        key={method}
-        style={styles.row}
-        accessibilityRole="radio"
-        aria-checked={isChosen}
-        onPress={() => this.onSelect(method)}
-      >
-        <IconFont name={icon} size={24} color={COLOURS[method]} />
-        <Text style={styles.name}>{`${name}支付`}</Text>
-        <IconFont
-          name={isChosen ? 'CheckboxSelected' : 'CheckboxDefault'}
-          size={20}
-          color={isChosen ? Variable.light_oragge : Variable.pinkish_grey}
-        />
-      </TouchableOpacity>
     );
   }
 }

@@ -1,0 +1,11 @@
+import { PullTitleBar } from '@/common/widgets/PullTitleBar';
+
+import type { LessonPlanReply } from '../records';
+
+/** Names the plan once its heading is scrolled away. */
+export class LessonPlanTitleBar extends PullTitleBar {
+  protected override title() {
+    const { subject, info } = (this.parent?.data ?? {}) as LessonPlanReply;
+    return (this.pullTop && (subject?.name || info?.name)) || '';
+  }
+}

@@ -1,0 +1,268 @@
+import { createRef } from 'react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { Checkout } from '@/common/pay/Checkout';
+import { OrderPay } from '@/common/pay/OrderPay';
+import { PayMethod } from '@/common/pay/PayMethod';
+import { PENDING, type PayOrder, type PayType } from '@/common/pay/records';
+import { Money } from '@/common/util/Money';
+import { Button } from '@/common/widgets/Button';
+import { CacheImage } from '@/common/widgets/CacheImage';
+import { LoadingFull } from '@/common/widgets/LoadingFull';
+import type { CouponRecord } from '@/core/types';
+import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+import type { CouponChoice } from '@/page/vip/popups/CouponModal';
+import { Analytics } from '@/platform/analytics';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { isIOS } from '@/platform/system';
+
+import type { CourseClass, SpecialCourseRecord } from '../records';
+import type { OwnCoupons } from './records';
+import { ButtonStatus, priceWith, usableCoupons } from './rules';
+import { SpecialCouponModal } from './SpecialCouponModal';
+
+type Params = {
+  data: SpecialCourseRecord;
+  /** The chosen class; empty for a course that has just one. */
+  date?: CourseClass | '';
+};
+type SpecialOrder = PayOrder & { order_id: string | number };
+
+const METHODS: PayType[] = ['weixin', 'alipay'];
+const NO_CLASS = '无班期';
+
+/** Confirms and pays the order of a special course. */
+export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
+  static override navigationOptions = OrderPay.SubNaviHeader('确认支付');
+
+  coupons: CouponRecord[] = [];
+  selectedCoupon: CouponChoice | null = this.param.data?.coupon ?? null;
+  /** What the coupon takes off, in thousandths. */
+  dedPrice = this.selectedCoupon?.deduction_price ?? 0;
+  private method: PayType = 'weixin';
+  private checkout = new Checkout();
+  private loading = createRef<LoadingFull>();
+  private couponModal = createRef<SpecialCouponModal>();
+
+  protected override lacksParams() {
+    return typeof this.param.data !== 'object';
+  }
+
+  override loadRemoteData() {
+    return {
+      req: this.query<OwnCoupons>('/coupon/list'),
+      need: true,
+      callback: () => void (this.coupons = usableCoupons(this.data.coupon, this.param.data.price)),
+    };
+  }
+
+  /** The list of coupons has noted the choice and draws the screen anew. */
+  onSelectCoupon(): void {}
+
+  private onSelect(method: PayType): void {
+    this.method = method;
+    this._refresh();
+  }
+
+  _getPrice(price: number): string {
+    return priceWith(price, this.dedPrice);
+  }
+
+  /** The class that is paid for. */
+  private get chosenClass(): CourseClass | undefined {
+    const { data, date } = this.param;
+    return (data.button_status === ButtonStatus.atOnce ? data.child?.[0] : date) || undefined;
+  }
+
+  onPay = async (): Promise<void> => {
+    dismissKeyboard();
+    const { chosenClass, method } = this;
+    const { goods_type } = this.param.data;
+    if (!chosenClass) {
+      this.showMsg('暂未开启报名，请咨询课程老师');
+      return;
+    }
+    if (!isIOS) this.loading.current?.show();
+    let isOrdered = false;
+    const msg = await this.checkout.pay<SpecialOrder>({
+      order: () => this.placeOrder(chosenClass, method),
+      buy: (order) => {
+        isOrdered = true;
+        // Whatever becomes of the payment, the page of the course must know.
+        this.noticePageRefresh('SpecialDetail');
+        return isIOS ? this.openWebPage(order) : this.buy(order);
+      },
+      sync: ({ order_id }, more) => this.sync_zxk(order_id, goods_type, more),
+      onPaid: ({ help }) => {
+        if (!this.hasLeft) this.naviAndResetTo1('BuyZXKSuccess', { orderParams: help });
+      },
+    });
+    this._error(msg);
+    const hasFailed = isOrdered && msg && msg !== PENDING;
+    if (hasFailed && this.isOnTop()) this.naviBack();
+  };
+
+  private async placeOrder({ id, city }: CourseClass, pay_type: PayType) {
+    const { goods_type } = this.param.data;
+    this.trackOrder(city);
+    const coupon = this.selectedCoupon?.id ?? '';
+    const order = await this.order_zxk(id, goods_type, coupon === -1 ? '' : coupon);
+    if (order.error) return order;
+    const { order_id } = order;
+    const payment = await this.payStr_zxk(order_id, pay_type, goods_type);
+    if (payment.error) return payment;
+    const { pay_str, result } = payment;
+    return { order_id, pay_type, pay_str, wx_web_pay_url: result.wx_web_pay_url };
+  }
+
+  private openWebPage({ order_id, pay_type, pay_str = '', wx_web_pay_url }: SpecialOrder): void {
+    const query = `?order_id=${order_id}&pay_str=${encodeURIComponent(pay_str)}&action=zxk&action1=repay_zxk`;
+    const url = pay_type === 'alipay' ? pay_str : wx_web_pay_url && wx_web_pay_url + query;
+    const { data } = this.param;
+    const onTaken = () => this.checkout.expectMoney();
+    if (url) this.naviTo('IosH5Pay', { url, order_id, payType: pay_type, data, onTaken });
+  }
+
+  private trackOrder(city: string): void {
+    const { data, date } = this.param;
+    Analytics.track('special_course_submit_order', {
+      special_course_name: data.title,
+      special_course_id: data.id,
+      special_course_city: city,
+      special_course_num: (data.class_fixed !== -1 && date && date.name) || NO_CLASS,
+      special_course_original_cost: this._getPrice(data.price),
+    });
+  }
+
+  private _error(msg?: string): void {
+    this.loading.current?.hide();
+    this.showMsg(msg);
+  }
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    return (
+      <View style={styles.page}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {this.renderCourse()}
+          {this.selectedCoupon && this.renderCoupon(this.selectedCoupon)}
+          <View style={[styles.card, styles.methods]}>
+            <Text style={styles.title}>支付方式</Text>
+            {METHODS.map((method) => (
+              <PayMethod
+                key={method}
+                method={method}
+                isChosen={method === this.method}
+                onPress={() => this.onSelect(method)}
+              />
+            ))}
+          </View>
+        </ScrollView>
+        {this.renderFooter()}
+        <SpecialCouponModal ref={this.couponModal} parent={this} />
+        <LoadingFull ref={this.loading} text="交易进行中..." onClose={() => this.checkout.stop()} />
+      </View>
+    );
+  }
+
+  private renderCourse() {
+    const { data, date } = this.param;
+    const { url_img_list_o, title, class_fixed, price, price_value } = data;
+    return (
+      <View style={[styles.card, styles.course]}>
+        <CacheImage source={{ uri: url_img_list_o }} style={styles.picture} />
+        <View style={styles.facts}>
+          <Text style={styles.name} numberOfLines={1}>
+            {title}
+          </Text>
+          {class_fixed === 0 && date && date.name ? (
+            <Text style={styles.date} numberOfLines={1}>{`开课日期：${date.name}`}</Text>
+          ) : null}
+          <View style={styles.prices}>
+            <Text style={styles.price}>{`${price}元`}</Text>
+            <Text style={styles.struck}>{`￥${price_value}`}</Text>
+          </View>
+        </View>
+      </View>
+    );
+  }
+
+  private renderCoupon({ id }: CouponChoice) {
+    const text = id === -1 ? '不使用优惠券' : `-¥${Money.plain(this.dedPrice)}`;
+    return (
+      <TouchableOpacity
+        style={[styles.card, styles.coupon]}
+        accessibilityRole="button"
+        onPress={() => this.couponModal.current?.show()}
+      >
+        <Text style={styles.title}>优惠券</Text>
+        <Text style={id === -1 ? styles.none : styles.off}>{text}</Text>
+        <IconFont name="ViewMore" size={14} color={Variable.pinkish_grey} />
+      </TouchableOpacity>
+    );
+  }
+
+  private renderFooter() {
+    const { price, price_value } = this.param.data;
+    return (
+      <View style={[styles.footer, this.isIPhoneX() && styles.notch]}>
+        <View style={styles.sum}>
+          <Text style={styles.label}>
+            实付<Text style={styles.due}>{this._getPrice(price)}</Text>元
+          </Text>
+          <Text style={styles.struck}>{`¥${price_value}`}</Text>
+        </View>
+        <Button text="立即支付" style={styles.pay} onPress={this.onPay} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.background_new },
+  content: { padding: 12, gap: 12 },
+  card: { paddingHorizontal: 15, borderRadius: 10, backgroundColor: Variable.white },
+  course: { flexDirection: 'row', gap: 12, paddingVertical: 15 },
+  picture: { width: 112, height: 84, borderRadius: 6 },
+  facts: { flex: 1, justifyContent: 'space-between' },
+  name: {
+    fontSize: Variable.font16,
+    lineHeight: 22,
+    fontWeight: '600',
+    color: Variable.black_three,
+  },
+  date: { fontSize: Variable.font13, lineHeight: 18, color: Variable.dark_grey },
+  prices: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  price: { fontSize: Variable.font16, fontWeight: '600', color: Variable.light_oragge },
+  struck: {
+    fontSize: Variable.font12,
+    color: Variable.warm_grey,
+    textDecorationLine: 'line-through',
+  },
+  coupon: { height: 54, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: {
+    flex: 1,
+    fontSize: Variable.font16,
+    lineHeight: 22,
+    fontWeight: '600',
+    color: Variable.black_three,
+  },
+  off: { fontSize: Variable.font15, color: Variable.light_oragge },
+  none: { fontSize: Variable.font14, color: Variable.warm_grey },
+  methods: { paddingTop: 15 },
+  footer: {
+    height: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    backgroundColor: Variable.white,
+    boxShadow: '0 -2px 10px rgba(40,37,37,0.08)',
+  },
+  notch: { height: 82, paddingBottom: 22 },
+  sum: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+  label: { fontSize: Variable.font13, color: Variable.black_five },
+  due: { fontSize: Variable.font24, fontWeight: '600', color: Variable.light_oragge },
+  pay: { width: 136, height: 42 },
+});

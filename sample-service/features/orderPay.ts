@@ -1,0 +1,19 @@
+import { orderOf, payString, processOf } from '../bank';
+import type { Call, Replies } from '../frame';
+import { helpOf, SPECIAL_COURSE } from './specialCourses';
+
+function pay(call: Call) {
+  for (const name of ['in_wx', 'is_mini_app', 'is_wap', 'openid', 'goods_type']) call.text(name);
+  const order = orderOf(call.account, call.number('order_id'));
+  return { result: { pay_str: payString(order, call.text('pay_type')) } };
+}
+
+function ask(call: Call) {
+  call.number('order_kind');
+  const order = orderOf(call.account, call.number('order_id'));
+  const help = order.goods_type === SPECIAL_COURSE ? helpOf(order) : undefined;
+  return { ...processOf(order), help };
+}
+
+/** The payments of special courses and consultations. */
+export const replies: Replies = { '/global/pay/paySub': pay, '/global/pay/payAsk': ask };

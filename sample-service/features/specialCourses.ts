@@ -1,0 +1,116 @@
+import dayjs from 'dayjs';
+
+import type { SpecialOrderParams } from '@/page/special/order/records';
+import type { CourseClass, SpecialCourseRecord } from '@/page/special/records';
+
+import { type Account, inDays } from '../accounts';
+import { couponOf, type Order, placeOrder, purseOf } from '../bank';
+import { SPECIALS, type SpecialPlan } from '../content/specials';
+import { type Call, Fault, Refusal, type Replies } from '../frame';
+
+/** What the list of orders calls them. */
+export const SPECIAL_COURSE = -99;
+/** What they are called while they are ordered. */
+const ORDER_KIND = 36;
+
+export function specialOf(id: number): SpecialPlan {
+  const course = SPECIALS.find((plan) => plan.id === id);
+  if (!course) throw new Refusal('课程不存在');
+  return course;
+}
+
+/** The class that an account is in. */
+function joinedClass(account: Account, { id, training, classes }: SpecialPlan): number | undefined {
+  const order = purseOf(account).orders.find(
+    ({ state, goods_type_r }) => state === 'paid' && goods_type_r === id,
+  );
+  if (order) return order.goods_id;
+  return training && account.kind.training === training ? classes[0] : undefined;
+}
+
+const firstDay = (place: number) => dayjs.unix(inDays(12 + place * 30)).format('YYYY年M月D日');
+
+const classOf = (call: Call, id: number, place: number): CourseClass => ({
+  id,
+  name: firstDay(place),
+  tips: place ? '名额充足' : '仅剩12席',
+  city: ['杭州', '上海', '成都'][place % 3]!,
+  qr_code_tc: call.address(`/media/qr/class.png?text=class-${id}`),
+  qr_code_tc_desc: '扫码添加班主任，领取开课资料',
+  url_e_contract: call.address('/h5/#/contract'),
+});
+
+/** The best coupon that the account has for it. */
+const proposedCoupon = (account: Account, { price }: SpecialPlan) =>
+  purseOf(account)
+    .coupons.filter((own) => own.status === 0 && own.deduction_condition <= price * 1000)
+    .sort((one, other) => other.price - one.price)[0];
+
+export function specialCourse(call: Call, plan: SpecialPlan): SpecialCourseRecord {
+  const { account, address } = call;
+  const { id, training, isAtOnce, classes, title, sub_title, desc, price, price_value } = plan;
+  const joined = joinedClass(account, plan);
+  const picture = address(`/media/cover/${id + 6}.png`);
+  return {
+    ...{ id, title, sub_title, desc, price, price_value, buy_num: plan.buy_num },
+    date_format: joined || classes.length ? firstDay(0) : '',
+    url_img: picture,
+    url_imgs: [address(`/media/cover/${id + 7}.png`), address(`/media/cover/${id + 8}.png`)],
+    url_img_list: address(`/media/banner/${id + 4}.png`),
+    url_img_list_o: picture,
+    url: address(`/wap/special?id=${id}`),
+    chapter_num: 8,
+    button_status: joined ? 3 : isAtOnce ? 1 : 2,
+    button_name: joined ? '去学习' : '立即报名',
+    button_tips: joined ? '' : '限时优惠',
+    coupon: joined ? undefined : proposedCoupon(account, plan),
+    child: classes.map((one, place) => classOf(call, one, place)),
+    class_fixed: isAtOnce ? -1 : 0,
+    is_trial: id % 2,
+    qr_code_zx: address('/media/qr/adviser.png?text=adviser'),
+    qr_code_tc: joined ? address(`/media/qr/class.png?text=class-${joined}`) : '',
+    qr_code_tc_desc: '扫码添加班主任，领取开课资料',
+    qr_code_tc_group_desc: '添加班主任',
+    score:
+      joined && id === 5 ? '<div><font size="5">92分</font><br>优秀，证书将在两周内寄出</div>' : '',
+    department_id: training ? 2 : 1,
+    occupation_status: account.kind.training ?? 0,
+    goods_type: ORDER_KIND,
+  };
+}
+
+function orderClass(call: Call) {
+  const { account } = call;
+  const id = call.number('goods_id');
+  const plan = SPECIALS.find(({ classes }) => classes.includes(id));
+  if (!plan) throw new Refusal('班期不存在');
+  if (call.number('goods_type') !== ORDER_KIND)
+    throw new Fault('goods_type is no special course’s');
+  const coupon = couponOf(account, call.text('user_coupon_id'));
+  const price = plan.price * 1000;
+  const order = placeOrder(account, {
+    goods_type: SPECIAL_COURSE,
+    goods_id: id,
+    goods_type_r: plan.id,
+    goods_name: plan.title,
+    goods_price: price,
+    pay_price: Math.max(0, price - (coupon?.deduction_price ?? 0)),
+    coupon,
+    deliver: () => {
+      if (plan.training) account.kind = { ...account.kind, training: plan.training };
+    },
+  });
+  return { order_id: order.id };
+}
+
+/** What a paid order leads to: trainings begin in their centres, other courses on their own pages. */
+export function helpOf({ id, goods_id, goods_type_r }: Order): SpecialOrderParams {
+  const { id: goods_type, training } = specialOf(goods_type_r!);
+  return { order_id: id, goods_id, goods_type, redirect: training ? 20 + training : 10 };
+}
+
+export const replies: Replies = {
+  '/course_pack/v2/specialCourseDetail?methodGet=get': (call) =>
+    specialCourse(call, specialOf(call.number('id'))),
+  '/global/pay/payOrd': orderClass,
+};
