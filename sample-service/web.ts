@@ -129,6 +129,10 @@ export async function serveWeb(server: FastifyInstance) {
     const account = byWebToken((request.query as Query).u ?? '');
     return account ? `已登录：${account.nick}` : '未登录';
   });
+  server.get('/h5/minAppImg/pic/pic_obl_sharepost0:id.png', async (request, reply) => {
+    const { id } = request.params as { id: string };
+    return reply.type('image/png').send(picture('welcome', id));
+  });
   // The thumbnail of shared pages keeps its old name, whatever its format.
   server.get('/wap/icon.jpg', async (_, reply) =>
     reply.type('image/png').send(picture('app', 'icon')),

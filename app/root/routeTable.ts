@@ -35,9 +35,9 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   // home
   Home: () => import('@/page/home/Home').then((m) => m.Home),
   ArticleList: later,
-  GiftList: later,
-  ZezOdudovHome: later,
-  MyAward: later,
+  GiftList: () => import('@/page/home/GiftList').then((m) => m.GiftList),
+  ZezOdudovHome: () => import('@/page/home/ZezOdudovHome').then((m) => m.ZezOdudovHome),
+  MyAward: () => import('@/page/home/MyAward').then((m) => m.MyAward),
   // account
   PersonalSetUp: () => import('@/page/account/PersonalSetUp').then((m) => m.PersonalSetUp),
   PersonalAboutUs: () => import('@/page/account/PersonalAboutUs').then((m) => m.PersonalAboutUs),

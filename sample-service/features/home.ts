@@ -1,9 +1,8 @@
 import type { CouponRecord } from '@/core/types';
-import type { HomeFeed, HomeFrame, HomeMenuEntry, RequiredCourseGift } from '@/page/home/records';
+import type { HomeFeed, HomeFrame, HomeMenuEntry } from '@/page/home/records';
 
 import { type Account, inDays, isMember, webTokenOf } from '../accounts';
 import { COURSES } from '../content/courses';
-import { PARENTS } from '../content/people';
 import type { Call, Replies } from '../frame';
 import { courseEntry, isFree } from './course';
 import { hotPacks } from './courseHome';
@@ -106,29 +105,4 @@ export const replies: Replies = {
       name,
     })),
   }),
-
-  '/course/v1/required_course': (call): RequiredCourseGift => {
-    call.optional('id');
-    return {
-      courses: COURSES.slice(0, 8).map((course) => ({
-        id: course.id,
-        title: course.name,
-        sub_title: course.about,
-        thumb: call.address(`/media/cover/${course.id}.png`),
-        age_group: course.age,
-        status: 2,
-      })),
-      status: {
-        status: 0,
-        age_group: 1,
-        status_learn: 1,
-        days: call.account.kind.days,
-        end_time: inDays(7),
-      },
-      comments: PARENTS.slice(0, 6).map((name) => ({
-        name,
-        content: '课程很实用，已经推荐给同事。',
-      })),
-    };
-  },
 };

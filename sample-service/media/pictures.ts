@@ -20,7 +20,7 @@ import {
 } from './drawing';
 import { GROWTH, invitation } from './growth';
 import { medal } from './medals';
-import { abilityPoster, lecturePoster } from './posters';
+import { abilityPoster, campaignPoster, lecturePoster } from './posters';
 import { SCENES } from './scenes';
 import { chart } from './worksheet';
 
@@ -195,6 +195,11 @@ const ability = (id: number): Drawing | undefined => {
   return svg ? { width: 268, height: 476.7, svg } : undefined;
 };
 
+const welcome = (id: number): Drawing | undefined => {
+  const svg = campaignPoster(id, text, scene(id + 2, 160).svg);
+  return svg ? { width: 236, height: 420, svg } : undefined;
+};
+
 const invitationTo = (id: number): Drawing | undefined => {
   const svg = lecturePoster(id, text, titleLines, bust);
   return svg ? { width: 192, height: 336, svg } : undefined;
@@ -238,6 +243,7 @@ const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | u
   benefit: [990, (id) => benefitCard(Number(id))],
   ability: [750, (id) => ability(Number(id))],
   invitation: [720, (id) => invitationTo(Number(id))],
+  welcome: [750, (id) => welcome(Number(id))],
   app: [200, appIcon],
   sheet: [1060, () => ({ width: 106, height: 150, svg: chart() })],
   qr: [400, qrCode],

@@ -67,3 +67,36 @@ export function lecturePoster(
     words(321, 8, '', '扫码预约，准时开讲', ink.orange)
   );
 }
+
+/** The campaign for new parents, 236 × 420: 1 invites, 2 shows what was learned. The app adds the QR code. */
+export function campaignPoster(id: number, words: Words, scene: string): string | undefined {
+  const isAward = id === 2;
+  const [from, to] = isAward ? COLOURS[1]! : COLOURS[0]!;
+  const [title, about, call] = isAward
+    ? ['我学完啦！', '新父母必修课，一节不落', '扫码看看我学了什么']
+    : ['新父母必修课', '七天里，免费领一份成长礼包', '扫码免费领取'];
+  const code = isAward ? 38 : 158;
+  return (
+    ground(from, to, 236, 420) +
+    words(54, 25, 'font-weight="bold"', title, ink.white) +
+    words(76, 11, '', about, ink.white) +
+    rect(14, 94, 208, 312, ink.white, 12) +
+    `<clipPath id="scene"><rect x="24" y="104" width="188" height="118" rx="8"/></clipPath><g clip-path="url(#scene)">${at(24, 104, 1.18, scene)}</g>` +
+    ['听懂孩子的情绪', '说清楚，不靠吼', '陪他养成好习惯']
+      .map((point, row) => {
+        const y = 248 + row * 22;
+        const mark = line(`M28 ${y - 4}L31 ${y - 1}L36 ${y - 7}`, ink.orange, 2);
+        return mark + words(y, 11, 'transform="translate(28)"', point);
+      })
+      .join('') +
+    rect(code - 3, (isAward ? 330 : 345) - 3, 56, 56, '#F1E4D8', 6) +
+    words(isAward ? 352 : 368, 11, `transform="translate(${isAward ? 80 : 10})"`, call) +
+    words(
+      isAward ? 368 : 384,
+      9,
+      `transform="translate(${isAward ? 80 : 10})"`,
+      'Venlora 家庭教育',
+      ink.orange,
+    )
+  );
+}

@@ -111,3 +111,22 @@ export type RequiredCourseGift = {
   };
   comments: { name: string; content: string }[];
 };
+
+/** What the campaign awards. */
+export type RequiredCoursePrize = {
+  coupons: {
+    /** Thousandths of a yuan. */
+    price: number;
+    name: string;
+    /** Unix seconds. */
+    expired_time: number;
+  }[];
+  /** A download with its extraction code. */
+  url?: { value: string; code: string };
+};
+
+/** The picture of the user's own QR code for the campaign. */
+export type RequiredCourseShareInfo = { wx_qr_code: string };
+
+/** The reply of "/newcourse/gift": courses that a friend gets too. */
+export type GiftCourses = { gift?: CourseEntry[] };

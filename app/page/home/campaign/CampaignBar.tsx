@@ -1,0 +1,27 @@
+import { PullTitleBar } from '@/common/widgets/PullTitleBar';
+import { ShareButton } from '@/common/widgets/ShareButton';
+import { Variable } from '@/design/Variable';
+
+type Props = {
+  title: string;
+  /** There is no picture under it. */
+  isPlain?: boolean;
+  onShare: () => void;
+};
+
+/** Names the screen once its picture is scrolled away. */
+export class CampaignBar extends PullTitleBar<Props> {
+  private get isWhite() {
+    return this.pullTop || this.props.isPlain;
+  }
+
+  protected override title() {
+    return this.isWhite ? this.props.title : '';
+  }
+
+  protected override barProps() {
+    const color = this.isWhite ? Variable.black_two : Variable.white;
+    const right = <ShareButton parent={this} color={color} onShare={this.props.onShare} />;
+    return { isClear: !this.isWhite, right };
+  }
+}
