@@ -2,7 +2,8 @@ import { Component } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/common/widgets/Button';
-import { Course, type CourseEntry } from '@/common/widgets/Course';
+import type { CourseEntry } from '@/common/util/courseEntry';
+import { Course } from '@/common/widgets/Course';
 import { List, type ListRow, type ViewableChanges } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';
 import { PagedPage } from '@/common/widgets/PagedPage';
@@ -16,6 +17,7 @@ import { AppToast } from '@/root/overlays/AppToast';
 type Reply = { list?: CourseEntry[] };
 
 const course = (number: number, load = 1): CourseEntry => ({
+  id: number,
   course_id: number,
   name: `第${number}课 ${'如何让孩子主动写作业'.repeat((number % 3) + 1)}（第${load}次加载）`,
   thumb: number % 5 ? `/media/cover/${number % 40}.png` : '',

@@ -1,4 +1,4 @@
-import type { CourseEntry } from '@/page/catalogue/records';
+import type { CourseEntry } from '@/common/util/courseEntry';
 import type {
   CourseDetailData,
   CourseInfo,

@@ -1,10 +1,12 @@
 import { registerRootComponent } from 'expo';
 
-import { Course, type CourseEntry } from '@/common/widgets/Course';
+import type { CourseEntry } from '@/common/util/courseEntry';
+import { Course } from '@/common/widgets/Course';
 import { List, type ListRow } from '@/common/widgets/List';
 import { loadFonts } from '@/design/loadFonts';
 
 const courses = Array.from({ length: 2000 }, (_, place): CourseEntry => ({
+  id: place + 1,
   course_id: place + 1,
   name: `第${place + 1}课 如何让孩子主动写作业`,
   thumb: `/media/cover/${place % 24}.png`,

@@ -13,27 +13,8 @@ import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { isIOS } from '@/platform/system';
 
+import { describeCourse, openCourse, type CourseEntry } from '../util/courseEntry';
 import { CacheImage } from './CacheImage';
-
-/** A course as course lists bring it. */
-export type CourseEntry = {
-  course_id: number;
-  name: string;
-  thumb?: string;
-  is_free?: boolean;
-  /** Who gets it may give it to somebody else as well. */
-  is_gift?: boolean;
-  /** 0 finished, 1 in progress. */
-  status?: number;
-  /** Per cent learned. */
-  process?: number;
-  time_desc?: string;
-  age_group_new?: string;
-  /** Parts separated by commas. */
-  desc?: string;
-  stats_learned?: number | string;
-  stats_shared?: number | string;
-};
 
 type Props = {
   data: CourseEntry;
@@ -52,11 +33,7 @@ export class Course extends Area<Props> {
   onPress(course: CourseEntry) {
     const { gaAction = 'ClickCourseItem', courseType = '', onPress } = this.props;
     GA.event(GA.CATE_LEARN, gaAction, `${course.course_id}_${course.name}`);
-    this.naviToPush('LearnDetail', {
-      courseID: course.course_id,
-      courseType,
-      fromPage: '限时免费课程列表页',
-    });
+    openCourse(course, { courseType, fromPage: '限时免费课程列表页' });
     onPress?.();
   }
 
@@ -118,16 +95,6 @@ export class Course extends Area<Props> {
       </>
     );
   }
-}
-
-/** Age group and length, or the parts of the description where either is missing. */
-export function describeCourse({
-  time_desc,
-  age_group_new,
-  desc = '',
-}: Pick<CourseEntry, 'time_desc' | 'age_group_new' | 'desc'>): string {
-  if (time_desc && age_group_new) return `${age_group_new} · ${time_desc}`;
-  return desc.replaceAll(',', ' · ');
 }
 
 const LINE_GAP = isIOS ? 12 : 10;

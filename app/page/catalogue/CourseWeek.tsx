@@ -8,14 +8,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { ageText, openCourse, type CourseEntry } from '@/common/util/courseEntry';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
+import { replaceWith } from '@/core/navigation';
 import { PlayBackground } from '@/core/stores/PlayBackground';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
-
-import type { CourseEntry } from './records';
-import { ageText } from './rules';
 
 type Props = {
   data: CourseEntry;
@@ -37,12 +36,13 @@ export class CourseWeek extends Area<Props> {
   private onPress = () => {
     const { data, type, courseType = '', isHideAge, onPress } = this.props;
     const { fromPage = '全部育儿课程列表页' } = this.props;
-    const params = { courseID: data.course_id || data.id, courseType, isHideAge, fromPage };
+    const params = { courseType, isHideAge, fromPage };
     if (type === 'replace') {
       // Who plays in the background goes on doing so.
-      this.replaceScreen('LearnDetail', { ...params, playBackground: PlayBackground.playInBack });
+      const { playInBack: playBackground } = PlayBackground;
+      openCourse(data, { ...params, playBackground }, replaceWith);
     } else {
-      this.naviToPush('LearnDetail', params);
+      openCourse(data, params);
     }
     onPress?.();
   };
@@ -58,20 +58,15 @@ export class CourseWeek extends Area<Props> {
       >
         <View>
           <CacheImage source={{ uri: course.thumb }} style={styles.picture} />
-          <View style={styles.time}>
-            <Image source={Images.icon_videoplay} style={styles.play} />
-            <Text style={styles.timeText} numberOfLines={1}>
-              {course.time_desc || course.desc}
-            </Text>
-          </View>
+          {this.renderTime()}
         </View>
         <View style={styles.texts}>
           <Text style={styles.name} numberOfLines={note ? 1 : 2}>
             {course.name}
           </Text>
           <View style={styles.tags}>
-            {!isHideAge && <Text style={styles.tag}>{ageText(course)}</Text>}
-            {Boolean(course.is_gift) && <Text style={[styles.tag, styles.gift]}>赠一得一</Text>}
+            {!isHideAge && this.renderTag()}
+            {Boolean(course.is_gift) && this._renderGift()}
           </View>
           {note && (
             <Text style={styles.note} numberOfLines={1}>
@@ -85,6 +80,27 @@ export class CourseWeek extends Area<Props> {
         </View>
       </TouchableOpacity>
     );
+  }
+
+  _renderGift() {
+    return <Text style={[styles.tag, styles.gift]}>赠一得一</Text>;
+  }
+
+  renderTime() {
+    const { time_desc, desc } = this.props.data;
+    return (
+      <View style={styles.time}>
+        <Image source={Images.icon_videoplay} style={styles.play} />
+        <Text style={styles.timeText} numberOfLines={1}>
+          {time_desc || desc}
+        </Text>
+      </View>
+    );
+  }
+
+  renderTag() {
+    const text = ageText(this.props.data);
+    return text ? <Text style={styles.tag}>{text}</Text> : null;
   }
 }
 

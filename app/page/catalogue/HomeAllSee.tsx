@@ -1,3 +1,4 @@
+import type { CourseEntry } from '@/common/util/courseEntry';
 import { StyleSheet, View } from 'react-native';
 
 import { Course } from '@/common/widgets/Course';
@@ -9,7 +10,6 @@ import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
 
 import type { AllViewData } from './listRecords';
-import type { CourseEntry } from './records';
 
 /** The courses that most parents watch. */
 export class HomeAllSee extends Page<Params, AllViewData> {

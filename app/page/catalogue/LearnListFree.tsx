@@ -1,3 +1,4 @@
+import type { CourseEntry } from '@/common/util/courseEntry';
 import { StyleSheet, View } from 'react-native';
 
 import { Course } from '@/common/widgets/Course';
@@ -10,7 +11,6 @@ import { AgeGroup } from '@/core/stores/AgeGroup';
 import { Variable } from '@/design/Variable';
 
 import type { FreeCourses } from './listRecords';
-import type { CourseEntry } from './records';
 import { FreeCourseNotifyHeader } from './sections/FreeCourseNotifyHeader';
 
 /** The courses that are free for a limited time. */

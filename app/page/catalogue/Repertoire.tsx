@@ -1,3 +1,4 @@
+import type { CourseEntry } from '@/common/util/courseEntry';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -12,7 +13,6 @@ import { CourseWeek } from './CourseWeek';
 import type { FilterOption, RepertoireDetail } from './listRecords';
 import { ChosenCourses } from './lists/ChosenCourses';
 import { MoreToCome } from './lists/MoreToCome';
-import type { CourseEntry } from './records';
 import { CourseWish } from './sections/CourseWish';
 import { OrderDropDown } from './sections/OrderDropDown';
 

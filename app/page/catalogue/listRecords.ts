@@ -1,4 +1,4 @@
-import type { CourseEntry } from './records';
+import type { CourseEntry } from '@/common/util/courseEntry';
 
 /** One of the categories, questions, colleges or orders that a list can be asked for by. */
 export type FilterOption = { id: number; name: string };
@@ -41,7 +41,6 @@ export type AllViewData = { list?: CourseEntry[] };
 
 /** A course, or an episode of the video series, that the user has watched. */
 export type StudyRecord = CourseEntry & {
-  type?: number;
   /** When, in Unix seconds. */
   date: number;
 };

@@ -1,3 +1,4 @@
+import type { CourseEntry } from '@/common/util/courseEntry';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/common/widgets/Button';
@@ -11,7 +12,6 @@ import { Analytics } from '@/platform/analytics';
 import { Images } from '@/res/images';
 
 import { CourseWeek } from '../catalogue/CourseWeek';
-import type { CourseEntry } from '../catalogue/records';
 import { RellevantLive } from '../course/sections/RellevantLive';
 import type { AbilityShareInfo, AbilityTopicDetail } from './records';
 import { topicCourses } from './rules';

@@ -1,8 +1,8 @@
+import type { CourseEntry } from '@/common/util/courseEntry';
 import type { AgeGroupCode } from '@/core/stores/AgeGroup';
 import type { MembershipLevel } from '@/core/types';
 import type { Images } from '@/res/images';
 
-import type { CourseEntry } from '../catalogue/records';
 import type { LectureEntry } from '../live/records';
 import type { CampRecord } from '../personal/service/records';
 
@@ -30,7 +30,7 @@ export type AbilityTopicDetail = {
   detail_thumb: string;
   /** What the topic is about, point by point. */
   detail_desc?: string[];
-  courses?: (CourseEntry & { duration?: string })[];
+  courses?: CourseEntry[];
   relate_course_pack?: CoursePackRecord[];
   relate_live?: LectureEntry[];
   relate_college?: Pick<CollegeEntry, 'id' | 'name' | 'desc'>;
@@ -88,11 +88,10 @@ export type Colleges = {
   college_list?: CollegeEntry[];
 };
 
-export type CollegeCourse = Pick<CourseEntry, 'id' | 'name' | 'thumb' | 'learned_num'> & {
-  duration?: string;
-  /** 2 in progress, 3 learned, other values not begun. */
-  learn_status?: number;
-};
+export type CollegeCourse = Pick<
+  CourseEntry,
+  'id' | 'name' | 'thumb' | 'duration' | 'learned_num' | 'learn_status'
+>;
 
 export type CollegeBlock = {
   name: string;

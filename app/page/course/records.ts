@@ -1,4 +1,4 @@
-import type { CourseEntry } from '../catalogue/records';
+import type { CourseEntry } from '@/common/util/courseEntry';
 import type { RelatedLecture } from '../live/records';
 import type { DefinitionOption } from '../player/records';
 

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { openCourse, type CourseEntry } from '@/common/util/courseEntry';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 
-import type { CourseEntry } from '../records';
 import type { FaqColumn } from './records';
 import { CoursePicture, Section, type SectionProps } from './Section';
 
@@ -48,21 +48,21 @@ export class CourseConfusion extends Area<SectionProps> {
     );
   }
 
-  private renderItem({ course_id: courseID, name, thumb, time_desc }: CourseEntry) {
+  private renderItem(course: CourseEntry) {
     return (
       <TouchableOpacity
-        key={courseID}
+        key={course.course_id}
         style={styles.row}
         activeOpacity={0.8}
         accessibilityRole="button"
-        onPress={() => this.naviTo('LearnDetail', { courseID })}
+        onPress={() => openCourse(course)}
       >
-        <CoursePicture thumb={thumb} width={95} height={58} />
+        <CoursePicture thumb={course.thumb} width={95} height={58} />
         <View style={styles.texts}>
           <Text style={styles.name} numberOfLines={2}>
-            {name}
+            {course.name}
           </Text>
-          <Text style={styles.time}>{time_desc}</Text>
+          <Text style={styles.time}>{course.time_desc}</Text>
         </View>
       </TouchableOpacity>
     );

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { describeByCategory, openCourse, type CourseEntry } from '@/common/util/courseEntry';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 
 import { CourseWish } from '../sections/CourseWish';
-import type { LatestCourse } from './records';
 import { CoursePicture, Section, type SectionProps } from './Section';
-import { infoOf, latestCourses } from './rules';
+import { latestCourses } from './rules';
 
 /** The courses that were published last. */
 export class HomeCourse extends Area<SectionProps> {
@@ -28,7 +28,7 @@ export class HomeCourse extends Area<SectionProps> {
   }
 }
 
-class NewCourseRow extends Area<{ data: LatestCourse; fromHome?: boolean }> {
+class NewCourseRow extends Area<{ data: CourseEntry; fromHome?: boolean }> {
   override renderArea() {
     const { data, fromHome } = this.props;
     return (
@@ -36,7 +36,7 @@ class NewCourseRow extends Area<{ data: LatestCourse; fromHome?: boolean }> {
         style={styles.row}
         activeOpacity={0.8}
         accessibilityRole="button"
-        onPress={() => this.naviTo('LearnDetail', { courseID: data.course_id, fromHome })}
+        onPress={() => openCourse(data, { fromHome })}
       >
         <CoursePicture thumb={data.thumb} width={130} height={80} />
         <View style={styles.texts}>
@@ -44,7 +44,7 @@ class NewCourseRow extends Area<{ data: LatestCourse; fromHome?: boolean }> {
             {data.name}
           </Text>
           <Text style={styles.info} numberOfLines={1}>
-            {infoOf(data)}
+            {describeByCategory(data)}
           </Text>
         </View>
       </TouchableOpacity>

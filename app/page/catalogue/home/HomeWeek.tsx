@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { openCourse } from '@/common/util/courseEntry';
 import { Button } from '@/common/widgets/Button';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
@@ -52,7 +53,7 @@ export class HomeWeek extends Area<SectionProps> {
       style={{ width: WIDTH }}
       activeOpacity={0.8}
       accessibilityRole="button"
-      onPress={() => this.naviTo('LearnDetail', { courseID: id, isHideAge: true })}
+      onPress={() => openCourse({ id }, { isHideAge: true })}
     >
       <CoursePicture thumb={thumb} width={WIDTH} height={HEIGHT} />
       <Image source={Images.icon_videoplay} style={styles.play} />

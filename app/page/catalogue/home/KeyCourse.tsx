@@ -1,5 +1,6 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { openCourse } from '@/common/util/courseEntry';
 import { numberToChinese } from '@/common/util/Format';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
@@ -29,14 +30,15 @@ export class KeyCourse extends Area<SectionProps> {
     );
   }
 
-  private renderItem({ course_id, name, thumb, time_desc, detail }: Course, index: number) {
+  private renderItem(course: Course, index: number) {
+    const { course_id, name, thumb, time_desc, detail } = course;
     return (
       <TouchableOpacity
         key={course_id}
         style={styles.row}
         activeOpacity={0.8}
         accessibilityRole="button"
-        onPress={() => this.naviTo('LearnDetail', { courseID: course_id })}
+        onPress={() => openCourse(course)}
       >
         <CoursePicture thumb={thumb} width={130} height={80} text={time_desc} />
         <View style={styles.texts}>

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { openCourse, type CourseEntry } from '@/common/util/courseEntry';
 import { Area } from '@/core/Area';
 import { AgeGroup } from '@/core/stores/AgeGroup';
 import { Variable } from '@/design/Variable';
 
-import type { CourseEntry } from '../records';
 import { CoursePicture, Section, type SectionProps } from './Section';
 
 type Heading = { title: string; subtitle: string };
@@ -28,17 +28,22 @@ abstract class TopicSection extends Area<SectionProps> {
     );
   }
 
-  private renderItem = ({ course_id: courseID, name, thumb, desc }: CourseEntry) => (
+  private renderItem = (course: CourseEntry) => (
     <TouchableOpacity
-      key={courseID}
+      key={course.course_id}
       style={{ width: WIDTH }}
       activeOpacity={0.8}
       accessibilityRole="button"
-      onPress={() => this.naviTo('LearnDetail', { courseID })}
+      onPress={() => openCourse(course)}
     >
-      <CoursePicture thumb={thumb} width={WIDTH} height={(WIDTH * 100) / 162} text={desc} />
+      <CoursePicture
+        thumb={course.thumb}
+        width={WIDTH}
+        height={(WIDTH * 100) / 162}
+        text={course.desc}
+      />
       <Text style={styles.name} numberOfLines={1}>
-        {name}
+        {course.name}
       </Text>
     </TouchableOpacity>
   );

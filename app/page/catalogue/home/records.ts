@@ -1,7 +1,6 @@
+import type { CourseEntry } from '@/common/util/courseEntry';
 import type { AbilityTopic } from '@/page/college/records';
 import type { HotCoursePack } from '@/page/home/records';
-
-import type { CourseEntry } from '../records';
 
 /** A collection that grows week by week and can be subscribed to. */
 export type WeeklyForum = {
@@ -15,17 +14,12 @@ export type WeeklyForum = {
 /** The answers to one kind of worry. */
 export type FaqColumn = { ccate: string; c_cate_no: number; courses?: CourseEntry[] };
 
-export type LatestCourse = CourseEntry & {
-  /** The name of its category. */
-  ccate_text?: string;
-};
-
 /** The courses published last, by age; other keys are no ages. */
 export type LatestCourses = {
   /** In Unix seconds. */
   online_time: number;
-  '0-6'?: LatestCourse[];
-  '6p'?: LatestCourse[];
+  '0-6'?: CourseEntry[];
+  '6p'?: CourseEntry[];
 };
 
 export type TopicBlock = {

@@ -1,4 +1,4 @@
-import type { CourseEntry } from '../records';
+import type { CourseEntry } from '@/common/util/courseEntry';
 import { latestCourses } from './rules';
 
 test('the latest courses come in the order of the service, without what is no age', () => {

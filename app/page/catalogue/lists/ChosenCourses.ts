@@ -1,7 +1,6 @@
+import type { CourseEntry } from '@/common/util/courseEntry';
 import { PagedPage } from '@/common/widgets/PagedPage';
 import type { Params, ResponseEnvelope } from '@/core/types';
-
-import type { CourseEntry } from '../records';
 
 /**
  * A screen whose list comes whole in one reply, as the parent has chosen above it. The rows stay until

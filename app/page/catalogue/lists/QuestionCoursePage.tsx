@@ -1,3 +1,4 @@
+import type { CourseEntry } from '@/common/util/courseEntry';
 import { Empty } from '@/common/widgets/Empty';
 import type { ListRow } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';
@@ -6,7 +7,6 @@ import type { ResponseEnvelope } from '@/core/types';
 
 import { CourseWeek } from '../CourseWeek';
 import type { QuestionCourses } from '../listRecords';
-import type { CourseEntry } from '../records';
 
 export const COURSES_A_PAGE = 15;
 

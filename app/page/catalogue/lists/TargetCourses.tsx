@@ -1,3 +1,4 @@
+import type { CourseEntry } from '@/common/util/courseEntry';
 import { StyleSheet, View } from 'react-native';
 
 import { Course } from '@/common/widgets/Course';
@@ -9,7 +10,6 @@ import { AgeGroup } from '@/core/stores/AgeGroup';
 import type { Params } from '@/core/types';
 
 import type { FilterOption, TargetListData } from '../listRecords';
-import type { CourseEntry } from '../records';
 import { ChosenCourses } from './ChosenCourses';
 import { MoreToCome } from './MoreToCome';
 

@@ -1,36 +1,28 @@
 import dayjs from 'dayjs';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { describeCourse, isEpisode, openCourse } from '@/common/util/courseEntry';
 import { numberToChinese } from '@/common/util/Format';
 import { CacheImage } from '@/common/widgets/CacheImage';
-import { describeCourse } from '@/common/widgets/Course';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
 import type { StudyRecord } from '../listRecords';
 
-const EPISODE = 2;
-
 /** A course or an episode that the user has watched, with the time. */
 export class LearnRecordItem extends Area<{ data: StudyRecord }> {
-  private naviItem = () => {
-    const { type, course_id } = this.props.data;
-    if (type === EPISODE) this.naviTo('ColumnDetail', { columnID: course_id });
-    else this.naviTo('LearnDetail', { courseID: course_id });
-  };
-
   override renderArea() {
-    const { type, date } = this.props.data;
-    const [day, time] = dayjs.unix(date).format('YYYY.MM.DD HH:mm').split(' ');
+    const { data } = this.props;
+    const [day, time] = dayjs.unix(data.date).format('YYYY.MM.DD HH:mm').split(' ');
     return (
       <TouchableOpacity
         style={styles.row}
         activeOpacity={0.8}
         accessibilityRole="button"
-        onPress={this.naviItem}
+        onPress={() => openCourse(data)}
       >
-        {type === EPISODE ? this.renderColumn() : this.renderCourse()}
+        {isEpisode(data) ? this.renderColumn() : this.renderCourse()}
         <View style={styles.date}>
           <Text style={styles.dateText}>{day}</Text>
           <Text style={styles.dateText}>{time}</Text>

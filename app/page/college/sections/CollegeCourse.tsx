@@ -1,5 +1,6 @@
 import { Image, ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 
+import { openCourse } from '@/common/util/courseEntry';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
@@ -29,7 +30,7 @@ export class CollegeCourse extends Area<{ courses?: RequiredCourse[] }> {
   }
 
   private open = ({ id, ctype }: RequiredCourse) => {
-    if (isCourse(ctype)) this.naviTo('LearnDetail', { courseID: id });
+    if (isCourse(ctype)) openCourse({ id });
     else this.naviTo('LearnListDev', { id, ctype });
   };
 

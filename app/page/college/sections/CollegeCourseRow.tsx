@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { openCourse } from '@/common/util/courseEntry';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
@@ -10,8 +11,7 @@ import { learnState } from '../rules';
 
 /** A course of a college, and how far the user is with it. */
 export class CollegeCourseRow extends Area<{ data: CollegeCourse }> {
-  private onPress = () =>
-    this.naviTo('LearnDetail', { courseID: this.props.data.id, fromPage: '学院详情页' });
+  private onPress = () => openCourse(this.props.data, { fromPage: '学院详情页' });
 
   override renderArea() {
     const { thumb, name, duration, learned_num = 0, learn_status } = this.props.data;

@@ -4,7 +4,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SHARE_TARGET, type ShareResult, type ShareTargetID } from '@/common/web/Share';
 import { ShareModal } from '@/common/web/ShareModal';
 import { CacheImage } from '@/common/widgets/CacheImage';
-import { describeCourse } from '@/common/widgets/Course';
+import { describeCourse } from '@/common/util/courseEntry';
 import { Popup } from '@/common/widgets/Popup';
 import { GA } from '@/core/GA';
 import { Variable } from '@/design/Variable';

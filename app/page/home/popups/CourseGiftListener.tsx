@@ -1,9 +1,9 @@
 import { createRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { describeCourse, openCourse } from '@/common/util/courseEntry';
 import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
-import { describeCourse } from '@/common/widgets/Course';
 import { Popup } from '@/common/widgets/Popup';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
@@ -47,7 +47,7 @@ class CourseModal extends Popup {
 
   private naviDetail = () => {
     this.hide();
-    this.naviTo('LearnDetail', { courseID: this.course?.course_id });
+    if (this.course) openCourse(this.course);
   };
 
   override renderHeader() {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { openCourse, type CourseEntry } from '@/common/util/courseEntry';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { tellUserType } from '@/core/userType';
-import type { CourseEntry } from '@/page/catalogue/records';
 
 import { cardStyles } from './cardStyles';
 import { CourseGrid } from './CourseGrid';
@@ -30,10 +30,10 @@ export class HomeFreeCourse extends Area<SectionProps> {
     this.naviTo('LearnListFree');
   };
 
-  private onPressItem = ({ id, name }: CourseEntry) => {
+  private onPressItem = (course: CourseEntry) => {
     tellUserType(this.props.feed.user_info.vip, '家庭教育陪跑营');
-    GA.event('EVENT_CLICK_HOME_FREE', 'course', name);
-    this.naviTo('LearnDetail', { courseID: id, fromPage: '首页限时免费' });
+    GA.event('EVENT_CLICK_HOME_FREE', 'course', course.name);
+    openCourse(course, { fromPage: '首页限时免费' });
   };
 }
 

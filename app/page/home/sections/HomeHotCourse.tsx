@@ -1,10 +1,10 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { openCourse, type CourseEntry } from '@/common/util/courseEntry';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
-import type { CourseEntry } from '@/page/catalogue/records';
 
 import { coursesOfTurn, TURNS } from '../rules';
 import { cardStyles } from './cardStyles';
@@ -55,8 +55,7 @@ export class HomeHotCourse extends Area<SectionProps> {
     this.naviTo('CourseBag');
   };
 
-  private onPressItem = ({ id }: CourseEntry) =>
-    this.naviTo('LearnDetail', { courseID: id, fromPage: '首页家长都在看' });
+  private onPressItem = (course: CourseEntry) => openCourse(course, { fromPage: '首页家长都在看' });
 }
 
 const styles = StyleSheet.create({

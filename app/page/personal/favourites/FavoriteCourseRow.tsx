@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { isEpisode, openCourse } from '@/common/util/courseEntry';
 import { numberToChinese } from '@/common/util/Format';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
@@ -10,14 +11,11 @@ import { Images } from '@/res/images';
 
 import type { FavoriteRecord } from './records';
 
-const EPISODE = 2;
-
 export class FavoriteCourseRow extends Area<{ data: FavoriteRecord }> {
   private naviItem = () => {
     const { target_id, type, name } = this.props.data;
     GA.event(GA.CATE_HOME, 'ClickLearningRecordCourse', `${target_id}_${name}`);
-    if (type === EPISODE) this.naviTo('ColumnDetail', { columnID: target_id });
-    else this.naviTo('LearnDetail', { courseID: target_id });
+    openCourse({ id: target_id, type });
   };
 
   override renderArea() {
@@ -28,7 +26,7 @@ export class FavoriteCourseRow extends Area<{ data: FavoriteRecord }> {
         style={styles.row}
         onPress={this.naviItem}
       >
-        {this.props.data.type === EPISODE ? this.renderColumn() : this.renderCourse()}
+        {isEpisode(this.props.data) ? this.renderColumn() : this.renderCourse()}
       </TouchableOpacity>
     );
   }

@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { openCourse, type CourseEntry } from '@/common/util/courseEntry';
 import { DevData } from '@/common/util/DevData';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { AgeGroup } from '@/core/stores/AgeGroup';
 import { LoginState } from '@/core/stores/LoginState';
 import { Variable } from '@/design/Variable';
-import type { CourseEntry } from '@/page/catalogue/records';
 import type { AbilityTopic } from '@/page/college/records';
 
 import { VipHeader } from './VipHeader';
@@ -24,8 +24,8 @@ export class VipQuestionSection extends VipHeader {
     this.naviTo('HomeQuestion');
   }
 
-  onPressItem({ id: courseID }: CourseEntry): void {
-    this.naviTo('LearnDetail', { courseID });
+  onPressItem(course: CourseEntry): void {
+    openCourse(course);
   }
 
   override renderBody() {

@@ -1,5 +1,5 @@
+import type { CourseEntry } from '@/common/util/courseEntry';
 import type { CouponRecord } from '@/core/types';
-import type { CourseEntry } from '@/page/catalogue/records';
 import type { AbilityTopic } from '@/page/college/records';
 import type { CampRecord } from '@/page/personal/service/records';
 
