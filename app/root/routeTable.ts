@@ -128,7 +128,7 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   AnswerHome: later,
   QuestionHome: later,
   HotDetail: later,
-  AnswerAsk: later,
+  AnswerAsk: () => import('@/page/answer/AnswerAsk').then((m) => m.AnswerAsk),
   AnswerReply: later,
   AnswerReplyAnswer: later,
   AnswerDetail: later,

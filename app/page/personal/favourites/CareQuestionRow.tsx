@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { plainText } from '@/common/util/plainText';
 import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
@@ -7,7 +8,6 @@ import { Common } from '@/core/stores/Common';
 import { Variable } from '@/design/Variable';
 
 import type { AskRecord } from './records';
-import { plainText } from './rules';
 
 type Props = { data: AskRecord; onDrop: (question: AskRecord) => void };
 

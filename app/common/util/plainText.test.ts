@@ -1,4 +1,4 @@
-import { plainText } from './rules';
+import { plainText } from './plainText';
 
 test.each([
   ['<p>写作业<b class="x">拖拉</b></p>', '写作业拖拉'],

@@ -1,6 +1,6 @@
 const SIGNS: Record<string, string> = { lt: '<', gt: '>', nbsp: ' ', amp: '&', quot: '"' };
 
-/** What a parent wrote, without the markup around it. */
+/** What somebody wrote, without the markup around it. */
 export const plainText = (html: string): string =>
   html
     .replace(/<[^>]*>/g, '')

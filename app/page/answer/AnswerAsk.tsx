@@ -1,0 +1,192 @@
+import { createRef } from 'react';
+import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { Button } from '@/common/widgets/Button';
+import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PostEditor, type PostOwner } from '@/common/widgets/PostEditor';
+import { Page } from '@/core/Page';
+import { Variable } from '@/design/Variable';
+import { alert } from '@/platform/alert';
+import { dismissKeyboard } from '@/platform/keyboard';
+
+import { AskAgeChoice } from './ask/AskAgeChoice';
+import { AskPopup } from './ask/AskPopup';
+import { AskTagSection } from './ask/AskTagSection';
+import { MOST_TEXT, MOST_TITLE, whyNot, withPictures } from './ask/rules';
+import type { AskDetailReply, AskSettings, QaTag } from './records';
+import { ownText } from './rules';
+
+/** The question to change; none for a new one. */
+type Param = { data?: AskDetailReply };
+
+/** Where a parent asks the others. */
+export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
+  static override navigationOptions = Page.NoneNaviHeader();
+
+  private asked = this.param.data?.ask;
+  private title = this.asked?.title ?? '';
+  content = this.asked ? ownText(this.asked) : '';
+  imageArray = [...(this.asked?.thumbs ?? [])];
+  isUploading = false;
+  /** 1 up to six years, 2 older. */
+  age?: number;
+  tags: QaTag[] = [];
+  private editor = createRef<PostEditor>();
+  private popup = createRef<AskPopup>();
+
+  override loadRemoteData() {
+    return { req: this.query<AskSettings>('/qanda/v1/toAsk'), need: true };
+  }
+
+  protected override didMount() {
+    this.listenBack(() => {
+      alert(
+        '你确定退出此次编辑？',
+        '',
+        [
+          { text: '取消', style: 'cancel' },
+          { text: '退出', onPress: () => this.naviBack() },
+        ],
+        { dismissable: false },
+      );
+      return true;
+    });
+  }
+
+  private onTitle = (title: string) => {
+    this.title = title;
+    this._refresh();
+  };
+
+  /** The tags are those of an age: another one starts without. */
+  private onAge = (age: number) => {
+    this.age = age;
+    this.tags = [];
+    this._refresh();
+  };
+
+  private onTags = (tags: QaTag[]) => {
+    this.tags = tags;
+    this._refresh();
+  };
+
+  private openTags = () => {
+    dismissKeyboard();
+    this.popup.current?.show(this.data.tag ?? [], this.age, this.tags);
+  };
+
+  private onSubmitCallback = async () => {
+    const { title, content, imageArray, tags, asked } = this;
+    const reason = whyNot(title, content, tags);
+    if (reason) {
+      this.editor.current?.blurContentEditor();
+      this.showMsg(reason);
+      return;
+    }
+    const { result } = await this.submit('/qanda/ask', {
+      title,
+      content: withPictures(content, imageArray),
+      age: this.age,
+      tag: `[${tags.map(({ id }) => id).join(',')}]`,
+      ...(asked ? { id: asked.id } : {}),
+    });
+    if (result?.error !== 0) {
+      this.editor.current?.blurContentEditor();
+      return;
+    }
+    this.showMsg('发布成功！');
+    if (asked) this.noticePageRefresh('AnswerDetail');
+    this.noticePageRefresh('AnswerTabHome');
+    if (this.isOnTop()) this.naviBack();
+  };
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    this.age ??= this.asked?.age || this.data.age;
+    return (
+      <View style={styles.page}>
+        <PlainTitleBar title="提问" right={this.renderPost()} />
+        <ScrollView
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          automaticallyAdjustKeyboardInsets
+        >
+          <Text style={styles.label}>问题标题</Text>
+          {this.renderTitle()}
+          <Text style={styles.label}>问题描述</Text>
+          <PostEditor
+            ref={this.editor}
+            parent={this}
+            owner={this}
+            placeholder="在此填写问题。（请描述清楚您的育儿问题，方便进行正确分析与回答，800字以内）"
+            mostCharacters={MOST_TEXT}
+            mostPictures={2}
+            target="qanda"
+            quality={0.5}
+            minHeight={150}
+            onChange={this.redraw}
+          />
+          <AskAgeChoice age={this.age} onChoose={this.onAge} />
+          <AskTagSection tags={this.tags} onAdd={this.openTags} onChange={this.onTags} />
+        </ScrollView>
+        <AskPopup ref={this.popup} parent={this} onFinish={this.onTags} />
+      </View>
+    );
+  }
+
+  private redraw = () => this._refresh();
+
+  private renderPost() {
+    return (
+      <Button
+        small
+        text="发布"
+        busy={this.isUploading}
+        style={styles.post}
+        onPress={this.onSubmitCallback}
+      />
+    );
+  }
+
+  private renderTitle() {
+    const { length } = this.title;
+    return (
+      <View style={styles.box}>
+        <TextInput
+          style={styles.title}
+          defaultValue={this.title}
+          maxLength={100}
+          placeholder="标题（必填，2-40字）"
+          placeholderTextColor={Variable.basalt_grey}
+          onChangeText={this.onTitle}
+        />
+        <Text style={[styles.count, length > MOST_TITLE && styles.tooMany]}>
+          {`${length}/${MOST_TITLE}`}
+        </Text>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.white },
+  post: { marginRight: 15 },
+  content: { paddingHorizontal: 16, paddingBottom: 50 },
+  label: {
+    marginTop: 20,
+    marginBottom: 10,
+    fontSize: Variable.font16,
+    fontWeight: '600',
+    color: Variable.black_five,
+  },
+  box: { padding: 12, borderRadius: 12, backgroundColor: Variable.background_new },
+  title: { height: 26, padding: 0, fontSize: Variable.font15, color: Variable.black_five },
+  count: {
+    marginTop: 6,
+    textAlign: 'right',
+    fontSize: Variable.font12,
+    color: Variable.pinkish_grey,
+  },
+  tooMany: { color: '#FF5A48' },
+});
