@@ -3,6 +3,7 @@ import type { QaMessage, SystemMessage } from '@/page/personal/messages/records'
 import { type Account, inDays, perAccount } from '../accounts';
 import { COURSES } from '../content/courses';
 import { LECTURERS, PARENTS } from '../content/people';
+import { QUESTIONS } from '../content/questions';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
 
 /** The picture as a path. */
@@ -36,14 +37,6 @@ const noticesOf = perAccount(({ kind }) =>
   kind.fresh ? [] : NOTICES.map((notice, place) => ({ notice, read: !kind.unread || place > 2 })),
 );
 
-const QUESTIONS = [
-  '孩子写作业总是磨蹭，要不要坐在旁边陪',
-  '入园第二周又开始哭了怎么办',
-  '孩子说不想和同桌玩了，要告诉老师吗',
-  '零花钱一周给多少合适',
-  '晚上十点还不肯睡，您家是怎么做的',
-];
-
 const EXPERT_ANSWER = 3;
 
 const messages = (count: number, lastId: number, { kind }: Account): QaMessage[] =>
@@ -52,10 +45,10 @@ const messages = (count: number, lastId: number, { kind }: Account): QaMessage[]
     const names = type === EXPERT_ANSWER ? LECTURERS.map(({ name }) => name) : PARENTS;
     return {
       message_id: lastId - place,
-      id: 301 + (place % QUESTIONS.length),
+      id: QUESTIONS[place % QUESTIONS.length]!.id,
       create_time: inDays(-0.1 - place * 1.7) | 0,
       name: names[(place * 5 + 6) % names.length]!,
-      title: QUESTIONS[place % QUESTIONS.length]!,
+      title: QUESTIONS[place % QUESTIONS.length]!.title,
       type,
       read: !kind.unread || place > 1,
     };
