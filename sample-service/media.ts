@@ -3,9 +3,15 @@ import { join } from 'node:path';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 
+import type { Upload } from './frame';
 import { picture } from './media/pictures';
 import { segment, streamStart } from './media/stream';
 import { worksheet } from './media/worksheet';
+
+const uploads: Upload[] = [];
+
+/** Where a file from a user can be had from now on. */
+export const keep = (file: Upload) => `/media/uploads/${uploads.push(file) - 1}`;
 
 const DAY = 'public, max-age=86400';
 
@@ -14,6 +20,7 @@ const DAY = 'public, max-age=86400';
  *   /media/files/clip.mp4      a video of 40 seconds; melody.m4a its tune alone
  *   /media/stream/…            the parts of the HLS lists
  *   /media/worksheet.pdf
+ *   /media/uploads/3           what users have sent
  */
 export async function serveMedia(server: FastifyInstance) {
   server.get('/media/:kind/:name.png', async (request, reply) => {
@@ -36,6 +43,10 @@ export async function serveMedia(server: FastifyInstance) {
   server.get('/media/worksheet.pdf', async (_, reply) =>
     reply.type('application/pdf').header('cache-control', DAY).send(worksheet()),
   );
+  server.get('/media/uploads/:place', async (request, reply) => {
+    const file = uploads[Number((request.params as { place: string }).place)];
+    return file ? reply.type('image/jpeg').send(file.bytes) : reply.code(404).send();
+  });
   await server.register(fastifyStatic, {
     root: join(__dirname, 'media/files'),
     prefix: '/media/files/',

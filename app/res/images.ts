@@ -79,6 +79,7 @@ export const Images = {
   icon_share_savepost: require('./image/icon_share_savepost.png') as Picture,
   icon_share_savepost_white: require('./image/icon_share_savepost_white.png') as Picture,
   icon_share_wechat: require('./image/icon_share_wechat.png') as Picture,
+  icon_special_adviser: require('./image/icon_special_adviser.png') as Picture,
   icon_tag_referlist: require('./image/icon_tag_referlist.png') as Picture,
   icon_videoplay: require('./image/icon_videoplay.png') as Picture,
   icon_vip_classlist: require('./image/icon_vip_classlist.png') as Picture,

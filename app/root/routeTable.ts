@@ -98,9 +98,9 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   // special
   InstructorBrowser: () =>
     import('@/page/centre/InstructorBrowser').then((m) => m.InstructorBrowser),
-  SpecialCourse: later,
-  SpecialDetail: later,
-  PostStudyFell: later,
+  SpecialCourse: () => import('@/page/special/SpecialCourse').then((m) => m.SpecialCourse),
+  SpecialDetail: () => import('@/page/special/SpecialDetail').then((m) => m.SpecialDetail),
+  PostStudyFell: () => import('@/page/special/PostStudyFell').then((m) => m.PostStudyFell),
   PreOrderZXK: () => import('@/page/special/order/PreOrderZXK').then((m) => m.PreOrderZXK),
   BuyZXKSuccess: () => import('@/page/special/order/BuyZXKSuccess').then((m) => m.BuyZXKSuccess),
   Instructor: () => import('@/page/centre/Instructor').then((m) => m.Instructor),

@@ -54,9 +54,9 @@ export function specialCourse(call: Call, plan: SpecialPlan): SpecialCourseRecor
   return {
     ...{ id, title, sub_title, desc, price, price_value, buy_num: plan.buy_num },
     date_format: joined || classes.length ? firstDay(0) : '',
-    url_img: picture,
+    url_img: address(`/media/special/page-${id}.png`),
     url_imgs: [address(`/media/cover/${id + 7}.png`), address(`/media/cover/${id + 8}.png`)],
-    url_img_list: address(`/media/banner/${id + 4}.png`),
+    url_img_list: address(`/media/special/${id}.png`),
     url_img_list_o: picture,
     url: address(`/wap/special?id=${id}`),
     chapter_num: 8,

@@ -2,6 +2,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { toQR } from 'toqr';
 
 import { LECTURES } from '../content/lectures';
+import { SPECIALS } from '../content/specials';
 import { benefit } from './benefits';
 import {
   at,
@@ -43,22 +44,53 @@ const HEADLINES: Record<number, [title: string, line: string] | undefined> = {
 const text = (y: number, size: number, more: string, content = '', colour = ink.denim) =>
   `<text x="16" y="${y}" font-family="Noto Sans CJK SC, PingFang SC, Microsoft YaHei, sans-serif" font-size="${size}" fill="${colour}" ${more}>${content}</text>`;
 
+/** A scene with room for words at its left: the middle of a wider one. */
+const besideWords = (id: number, width: number) =>
+  scene(id, width + 85).svg +
+  '<linearGradient id="veil"><stop stop-color="#fff" stop-opacity="0.85"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>' +
+  rect(0, 0, width * 0.53, 100, 'url(#veil)');
+
 /** A scene with its headline. */
 function banner(id: number): Drawing {
   const [title, words] = HEADLINES[id] ?? [];
   if (!title) return scene(id * 2 + 1, 285);
-  const veil =
-    '<linearGradient id="veil"><stop stop-color="#fff" stop-opacity="0.85"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>';
   return {
     width: 285,
     height: 100,
-    // The middle of a wider scene leaves room for the words.
     svg:
-      scene(id * 2 + 1, 370).svg +
-      veil +
-      rect(0, 0, 150, 100, 'url(#veil)') +
+      besideWords(id * 2 + 1, 285) +
       text(46, 17, 'font-weight="bold"', title) +
       text(64, 9.5, '', words),
+  };
+}
+
+/** The scenes that leave most room. */
+const ROOMY = [3, 5, 7];
+
+/** The name of a special course, wide for lists or, as "page-1", for the top of its page. */
+function special(name: string): Drawing | undefined {
+  const [number, isPage] = name.split('-').reverse();
+  const course = SPECIALS.find(({ id }) => id === Number(number));
+  if (!course) return undefined;
+  const { id, title, sub_title } = course;
+  const width = isPage ? 157.6 : 250.7;
+  const size = isPage ? 11.5 : 15;
+  const top = isPage ? 44 : 32;
+  // A single character doesn't stand alone.
+  const lines = titleLines(title, 5).reduce<string[]>(
+    (rows, line) =>
+      line.length > 1 ? [...rows, line] : [...rows.slice(0, -1), rows.at(-1) + line],
+    [],
+  );
+  return {
+    width,
+    height: 100,
+    svg:
+      besideWords(id * SCENES.length + ROOMY[id % ROOMY.length]!, width) +
+      lines
+        .map((line, row) => text(top + row * size * 1.3, size, 'font-weight="bold"', line))
+        .join('') +
+      (isPage ? '' : text(top + lines.length * size * 1.3 - 3, 7.5, '', sub_title)),
   };
 }
 
@@ -82,11 +114,11 @@ const avatar = (id: number): Drawing => ({
 const words = new Intl.Segmenter('zh', { granularity: 'word' });
 
 /** Short lines of whole words. A comma or colon ends its line. */
-function titleLines(title: string): string[] {
+function titleLines(title: string, length = 9): string[] {
   const lines: string[] = [];
   for (const { segment } of words.segment(title)) {
     const line = lines.at(-1);
-    const isFull = !line || /[，：]$/.test(line) || line.length + segment.length > 9;
+    const isFull = !line || /[，：]$/.test(line) || line.length + segment.length > length;
     if (isFull) lines.push(segment);
     else lines[lines.length - 1] += segment;
   }
@@ -233,6 +265,7 @@ const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | u
   cover: [640, (id) => scene(Number(id), 178)],
   upright: [300, (id) => scene(Number(id), 84)],
   banner: [1053, (id) => banner(Number(id))],
+  special: [1053, special],
   lecture: [640, (id) => lecture(Number(id))],
   avatar: [180, (id) => avatar(Number(id))],
   window: [825, (id) => campaign(Number(id))],

@@ -1,13 +1,11 @@
-import { Image } from 'expo-image';
-import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { FsManager } from '@/common/util/FsManager';
+import { WholePicture } from '@/common/widgets/WholePicture';
 import { Page } from '@/core/Page';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { askAlbumPermission, downloadFile, saveToAlbum } from '@/platform/pictures';
-import { Images } from '@/res/images';
 
 import type { CourseFile } from './records';
 
@@ -34,7 +32,7 @@ export class DataDownloadHome extends Page<{ data?: CourseFile[] }> {
       <Text style={styles.name} numberOfLines={1}>
         {name || '资料名称'}
       </Text>
-      <WholePicture url={url} />
+      <WholePicture url={url} style={styles.picture} />
     </Pressable>
   );
 
@@ -54,19 +52,6 @@ export class DataDownloadHome extends Page<{ data?: CourseFile[] }> {
       if (file) await FsManager.remove(file);
     }
   }
-}
-
-/** As high as the picture wants to be at this width. */
-function WholePicture({ url }: { url: string }) {
-  const [aspectRatio, setAspectRatio] = useState(1);
-  return (
-    <Image
-      source={url}
-      placeholder={Images.image_loading}
-      style={[styles.picture, { aspectRatio }]}
-      onLoad={({ source }) => setAspectRatio(source.width / source.height)}
-    />
-  );
 }
 
 const width = Variable.wWdith - 32;

@@ -11,6 +11,7 @@ import { Analytics } from '@/platform/analytics';
 import { onAppState } from '@/platform/appLife';
 import { emit } from '@/platform/events';
 
+import { SpecialCourse } from '../special/SpecialCourse';
 import type { HomeFrame, HomeTab } from './records';
 import { Recommend } from './Recommend';
 import { topTabs } from './rules';
@@ -96,17 +97,18 @@ export class Home extends Page<Params, HomeFrame> {
   }
 
   private renderTab({ redirect }: HomeTab) {
-    const isFeed = redirect === 'home';
     return {
       name: redirect,
-      page: isFeed ? (
-        <Recommend parent={this} onLoad={this.askMissingTabs} />
-      ) : (
-        <UnderConstruction name={redirect} />
-      ),
+      page: this.renderTabPage(redirect),
       // Links and notifications need the feed, whichever tab is shown first.
-      isBuiltAtOnce: isFeed,
+      isBuiltAtOnce: redirect === 'home',
     };
+  }
+
+  private renderTabPage(redirect: string) {
+    if (redirect === 'home') return <Recommend parent={this} onLoad={this.askMissingTabs} />;
+    if (redirect === 'additional_pay') return <SpecialCourse parent={this} />;
+    return <UnderConstruction name={redirect} />;
   }
 
   private onChangeTab({ name, redirect }: HomeTab) {

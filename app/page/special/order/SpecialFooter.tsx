@@ -10,6 +10,7 @@ import { EdgeTab } from '@/page/vip/sections/EdgeTab';
 import { Analytics } from '@/platform/analytics';
 
 import type { SpecialCourseRecord } from '../records';
+import { SpecialPrice } from '../sections/SpecialPrice';
 import type { SpecialSeller } from './records';
 import { ButtonStatus, priceWith } from './rules';
 
@@ -70,13 +71,7 @@ export class SpecialFooter extends Area<Props> {
     const { price, price_value, coupon, button_tips, button_name } = this.props.parent.data;
     return (
       <View style={styles.row}>
-        <Text style={styles.unit}>
-          ￥<Text style={styles.due}>{this._getPrice(price, coupon)}</Text>
-        </Text>
-        <View style={styles.full}>
-          <Text style={styles.badge}>特惠</Text>
-          <Text style={styles.original}>{`原价￥${price_value}`}</Text>
-        </View>
+        <SpecialPrice due={this._getPrice(price, coupon)} original={price_value} />
         <Text style={styles.tips} numberOfLines={2}>
           {button_tips}
         </Text>
@@ -125,19 +120,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FEF4ED',
   },
   row: { height: ROW, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
-  unit: { fontSize: Variable.font13, color: Variable.light_oragge },
-  due: { fontSize: Variable.font24, fontWeight: '600' },
-  full: { marginLeft: 6, alignItems: 'flex-start', gap: 2 },
-  badge: {
-    paddingHorizontal: 4,
-    borderRadius: 4,
-    overflow: 'hidden',
-    fontSize: Variable.font10,
-    lineHeight: 14,
-    color: Variable.white,
-    backgroundColor: Variable.light_oragge,
-  },
-  original: { fontSize: Variable.font11, color: Variable.warm_grey },
   tips: {
     flex: 1,
     marginHorizontal: 8,

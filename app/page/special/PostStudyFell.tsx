@@ -1,0 +1,84 @@
+import { createRef } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { nestedFields } from '@/core/nestedFields';
+import { Page } from '@/core/Page';
+import { Variable } from '@/design/Variable';
+import { emit } from '@/platform/events';
+import { dismissKeyboard } from '@/platform/keyboard';
+
+import { StudyFeelBar } from './feelings/StudyFeelBar';
+import { MAX_LENGTH, StudyFeelEditor } from './feelings/StudyFeelEditor';
+import type { SpecialCourseRecord } from './records';
+
+/** Where a learner writes what a special course has moved. */
+export class PostStudyFell extends Page<{ data: SpecialCourseRecord }> {
+  static override navigationOptions = Page.NoneNaviHeader();
+
+  content = '';
+  /** The addresses of the pictures that are with the service. */
+  imageArray: string[] = [];
+  /** A picture is on its way there. */
+  isUploading = false;
+  private bar = createRef<StudyFeelBar>();
+
+  protected override lacksParams() {
+    return !this.param.data?.id;
+  }
+
+  /** Text or pictures have changed. */
+  refreshBtn = (): void => this.bar.current?._refresh();
+
+  onSubmit = async (): Promise<void> => {
+    dismissKeyboard();
+    const { content, imageArray } = this;
+    if (content.length > MAX_LENGTH) {
+      this.showMsg('已超出最大字数限制，请删减不必要的内容后重新发布！');
+      return;
+    }
+    const { result } = await this.submit('/course_pack/v2/specialCourseNoteCommit', {
+      cp_id: this.param.data.id,
+      content,
+      ...nestedFields({ thumb: imageArray }),
+    });
+    if (result?.error !== 0) {
+      this.showMsg('发布失败！');
+      return;
+    }
+    if (!this.hasLeft && this.isOnTop()) this.naviBack();
+    this.showMsg('恭喜，学后感受发表成功啦！');
+    emit('RefreshStudyFell', 1);
+  };
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    const { title, date_format } = this.param.data;
+    return (
+      <View style={styles.page}>
+        <StudyFeelBar ref={this.bar} parent={this} />
+        <ScrollView
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+        >
+          <Text style={styles.label}>
+            专项课名称：<Text style={styles.fact}>{title}</Text>
+          </Text>
+          {date_format ? (
+            <Text style={styles.label}>
+              开班日期：<Text style={styles.fact}>{date_format}</Text>
+            </Text>
+          ) : null}
+          <StudyFeelEditor parent={this} />
+        </ScrollView>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.white },
+  content: { gap: 6, padding: 16 },
+  label: { fontSize: Variable.font14, lineHeight: 22, color: Variable.basalt_grey },
+  fact: { color: Variable.black_five },
+});

@@ -1,0 +1,110 @@
+import { createRef } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { ImagePreview } from '@/common/web/ImagePreview';
+import { CacheImage } from '@/common/widgets/CacheImage';
+import { Area } from '@/core/Area';
+import { Variable } from '@/design/Variable';
+
+import type { StudyFeelNote } from './records';
+import { StudyFeelDeleteModal } from './StudyFeelDeleteModal';
+
+type Props = {
+  data: StudyFeelNote;
+  /** The note is gone. */
+  onDeleted: () => void;
+};
+
+const SHOWN_PICTURES = 3;
+
+/** What somebody wrote about the course. Who wrote it may delete it. */
+export class StudyFeelItem extends Area<Props> {
+  private preview = createRef<ImagePreview>();
+  private question = createRef<StudyFeelDeleteModal>();
+
+  private showImgPreview = (url: string) => this.preview.current?.show(url);
+
+  private onPressDel = () => this.question.current?.show(this.props.data.id);
+
+  private _delMsg = async (id: StudyFeelNote['id']): Promise<void> => {
+    const { result } = await this.submit('/course_pack/v2/specialCourseNoteDelete', { id });
+    this.showMsg(result?.error === 0 ? '删除成功' : '操作失败，请稍后再试');
+    if (result?.error === 0) this.props.onDeleted();
+  };
+
+  override renderArea() {
+    const { avatar, user_name, date, content, thumb, is_self } = this.props.data;
+    const pictures = thumb?.slice(0, SHOWN_PICTURES) ?? [];
+    return (
+      <View style={styles.row}>
+        <View style={styles.author}>
+          <CacheImage source={{ uri: avatar }} style={styles.avatar} />
+          <Text style={styles.name} numberOfLines={1}>
+            {user_name}
+          </Text>
+          <Text style={styles.date}>{date}</Text>
+        </View>
+        {content ? <Text style={styles.content}>{content}</Text> : null}
+        {pictures.length > 0 && (
+          <View style={styles.pictures}>{pictures.map(this.renderItem)}</View>
+        )}
+        {is_self === 1 && this.renderDelFooter()}
+        <ImagePreview ref={this.preview} />
+      </View>
+    );
+  }
+
+  private renderItem = (url: string, place: number) => (
+    <TouchableOpacity
+      key={place}
+      activeOpacity={0.8}
+      accessibilityRole="imagebutton"
+      accessibilityLabel="查看图片"
+      onPress={() => this.showImgPreview(url)}
+    >
+      <CacheImage source={{ uri: url }} style={styles.picture} />
+    </TouchableOpacity>
+  );
+
+  private renderDelFooter() {
+    return (
+      <>
+        <TouchableOpacity
+          style={styles.delete}
+          hitSlop={10}
+          accessibilityRole="button"
+          onPress={this.onPressDel}
+        >
+          <Text style={styles.deleteText}>删除</Text>
+        </TouchableOpacity>
+        <StudyFeelDeleteModal ref={this.question} delMsg={this._delMsg} />
+      </>
+    );
+  }
+}
+
+const SIDE = (Variable.wWdith - 84) / 3;
+
+const styles = StyleSheet.create({
+  row: {
+    paddingVertical: 16,
+    paddingLeft: 54,
+    paddingRight: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Variable.light_grey,
+  },
+  author: { flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: -38 },
+  avatar: { width: 32, height: 32, borderRadius: 16 },
+  name: { flex: 1, fontSize: Variable.font13, fontWeight: '600', color: Variable.dark_grey },
+  date: { fontSize: Variable.font12, color: Variable.basalt_grey },
+  content: {
+    marginTop: 8,
+    fontSize: Variable.font15,
+    lineHeight: 24,
+    color: Variable.black_five,
+  },
+  pictures: { flexDirection: 'row', gap: 7, marginTop: 10 },
+  picture: { width: SIDE, height: SIDE, borderRadius: 8 },
+  delete: { alignSelf: 'flex-end', marginTop: 8 },
+  deleteText: { fontSize: Variable.font12, color: Variable.basalt_grey },
+});
