@@ -3,6 +3,7 @@ import {
   convertBrowserLink,
   dropWebToken,
   fillWebToken,
+  pageWithWebToken,
   parseSchemeLink,
   schemeOfAppLink,
   schemeOfClipboard,
@@ -69,6 +70,9 @@ test('banners carry the web token to pages of the service only', () => {
   const link = (address: string) => `orlesk://Browser?url=${encode(address)}`;
   expect(withWebToken(link(own), 'a b')).toBe(`${link(own)}&wapus=a%20b&u=a%20b`);
   expect(withWebToken(link(foreign), 'a b')).toBe(link(foreign));
+  expect(pageWithWebToken(`${own}?id=5`, 'a b')).toBe(`${own}?id=5&wapus=a%20b&u=a%20b`);
+  expect(pageWithWebToken(own, '')).toBe(`${own}?wapus=&u=`);
+  expect(pageWithWebToken(foreign, 'a b')).toBe(foreign);
   expect(convertBrowserLink('orlesk://LearnDetail?courseID=1')).toBe(
     'orlesk://LearnDetail?courseID=1',
   );

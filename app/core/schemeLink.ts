@@ -64,16 +64,23 @@ export function parseSchemeLink(link: string, webToken: string): SchemeTarget | 
   }
 }
 
+const addWebToken = (address: string, webToken: string): string => {
+  const token = encodeURIComponent(webToken);
+  return addQuery(address, `wapus=${token}&u=${token}`);
+};
+
 /**
  * A link as banners and cards open it: one that leads to a page of the service gets the places for
  * the web token, which the router then fills.
  */
 export function withWebToken(link: string, webToken: string): string {
   const address = /url=(.*)$/.exec(link)?.[1];
-  if (!address || !isOwnAddress(safeDecode(address))) return link;
-  const token = encodeURIComponent(webToken);
-  return addQuery(link, `wapus=${token}&u=${token}`);
+  return address && isOwnAddress(safeDecode(address)) ? addWebToken(link, webToken) : link;
 }
+
+/** The address of a page as advertisements open it: the service's own learn who comes. */
+export const pageWithWebToken = (address: string, webToken: string): string =>
+  isOwnAddress(address) ? addWebToken(address, webToken) : address;
 
 /** Whether the page that a link opens in the browser may be shared from there. */
 export const offersSharing = (link: string): boolean =>

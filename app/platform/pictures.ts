@@ -25,15 +25,18 @@ export async function captureView(
 /** From Android 11 on an app may add pictures to the album without being allowed to. */
 const FREE_ALBUM_API_LEVEL = 30;
 
-/** Asks for the album's permission only where the system needs it. False when the user refused. */
-export async function askAlbumPermission(): Promise<boolean> {
+/**
+ * Asks for the album's permission only where the system needs it, and says what is to be saved. False
+ * when the user refused.
+ */
+export async function askAlbumPermission(what = '图片'): Promise<boolean> {
   if (!isAndroid) return (await requestPermissionsAsync(true)).granted;
   if (apiLevel() >= FREE_ALBUM_API_LEVEL) return true;
   const answer = await PermissionsAndroid.request(
     PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE!,
     {
-      title: '需要保存图片到相册',
-      message: '若没有权限不能正常保存图片',
+      title: `需要保存${what}到相册`,
+      message: `若没有权限不能正常保存${what}`,
       buttonPositive: '确定',
     },
   );

@@ -34,7 +34,7 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   DataDownloadHome: () => import('@/page/course/DataDownloadHome').then((m) => m.DataDownloadHome),
   // home
   Home: () => import('@/page/home/Home').then((m) => m.Home),
-  ArticleList: later,
+  ArticleList: () => import('@/page/home/ArticleList').then((m) => m.ArticleList),
   GiftList: () => import('@/page/home/GiftList').then((m) => m.GiftList),
   ZezOdudovHome: () => import('@/page/home/ZezOdudovHome').then((m) => m.ZezOdudovHome),
   MyAward: () => import('@/page/home/MyAward').then((m) => m.MyAward),

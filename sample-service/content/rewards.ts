@@ -82,6 +82,8 @@ export const creditBook = perAccount(({ kind }): Credits => {
 export const creditsOf = (account: Account): number =>
   creditBook(account).records.reduce((sum, { grade }) => sum + grade, 0);
 
+export const hasDayCard = (account: Account): boolean => creditBook(account).hasCard;
+
 /** Gives the credits for sharing the day's card, once a day; answers with how many. */
 export function claimDayCard(account: Account): number {
   const book = creditBook(account);

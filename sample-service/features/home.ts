@@ -6,6 +6,7 @@ import { COURSES } from '../content/courses';
 import type { Call, Replies } from '../frame';
 import { courseEntry, isFree } from './course';
 import { hotPacks } from './courseHome';
+import { homeSections } from './homeSections';
 import { previewLectures } from './lectures';
 
 const page = (call: Call, path: string) =>
@@ -84,6 +85,7 @@ function feed(call: Call): HomeFeed {
       name: '亲子共读季',
     },
     coupon_window: couponOf(account),
+    ...homeSections(call, age),
   };
 }
 

@@ -51,3 +51,17 @@ export const invitation = (
   at(336, 20, 0.5, star('#FFE08A')) +
   words(32, 19, 'font-weight="bold"', '邀请有礼') +
   words(53, 12, '', '和好朋友一起学，双方都得积分');
+
+/** The advertisement on Home, 351 × 60. */
+export const readingCamp = (
+  words: (y: number, size: number, more: string, text: string) => string,
+) =>
+  '<linearGradient id="ground"><stop stop-color="#6FC3F2"/><stop offset="1" stop-color="#57BEA0"/></linearGradient>' +
+  rect(0, 0, 351, 60, 'url(#ground)') +
+  circle(290, 34, 44, ink.white, 'opacity="0.14"') +
+  circle(290, 34, 30, ink.white, 'opacity="0.18"') +
+  at(290, 36, 1.25, openBook('#FFE0C7')) +
+  at(250, 18, 0.6, star('#FFE08A')) +
+  at(330, 16, 0.5, star('#FFE08A')) +
+  words(27, 16, 'font-weight="bold"', '21天亲子共读打卡') +
+  words(46, 11, '', '每天十五分钟，今天就可以开始');

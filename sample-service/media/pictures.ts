@@ -19,7 +19,7 @@ import {
   shape,
   star,
 } from './drawing';
-import { GROWTH, invitation } from './growth';
+import { GROWTH, invitation, readingCamp } from './growth';
 import { medal } from './medals';
 import { abilityPoster, campaignPoster, lecturePoster } from './posters';
 import { SCENES } from './scenes';
@@ -217,6 +217,12 @@ const inviteBanner = (): Drawing => ({
   svg: invitation((y, size, more, words) => text(y, size, more, words, ink.white)),
 });
 
+const advertisement = (): Drawing => ({
+  width: 351,
+  height: 60,
+  svg: readingCamp((y, size, more, words) => text(y, size, more, words, ink.white)),
+});
+
 const benefitCard = (id: number): Drawing | undefined => {
   const svg = benefit(id, text);
   return svg ? { width: 330, height: 680, svg } : undefined;
@@ -273,6 +279,7 @@ const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | u
   growth: [120, (name) => square(40, GROWTH[name])],
   medal: [480, (name) => square(100, medal(name))],
   invite: [1053, inviteBanner],
+  ad: [1053, advertisement],
   benefit: [990, (id) => benefitCard(Number(id))],
   ability: [750, (id) => ability(Number(id))],
   invitation: [720, (id) => invitationTo(Number(id))],

@@ -48,19 +48,19 @@ export class PosterView extends Area<Props> {
    * Puts the picture into the photo album and tells the user how that went. False when the album may
    * not be used, so that the user can allow it and try again, or when there is no picture.
    */
-  async save(saved = '海报已保存到相册，快去分享给好友吧'): Promise<boolean> {
+  async save(saved = '海报已保存到相册，快去分享给好友吧', what = '图片'): Promise<boolean> {
     let file: string | undefined;
     try {
       file = await this.capture();
       if (!file) return false;
-      if (!(await askAlbumPermission())) {
-        this.showMsg('权限获取失败，图片未保存！');
+      if (!(await askAlbumPermission(what))) {
+        this.showMsg(`权限获取失败，${what}未保存！`);
         return false;
       }
       await saveToAlbum(file);
       this.showMsg(saved);
     } catch {
-      this.showMsg('图片保存失败！');
+      this.showMsg(`${what}保存失败！`);
     } finally {
       if (file) await FsManager.remove(file);
     }

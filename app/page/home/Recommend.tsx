@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo, type ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { createRef, memo, useDeferredValue, type ComponentType } from 'react';
+import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
 import { offersSharing, withWebToken } from '@/core/schemeLink';
@@ -20,27 +20,49 @@ import { Storage } from '@/platform/storage';
 import { CouponListener } from './popups/CouponListener';
 import { CourseGiftListener } from './popups/CourseGiftListener';
 import type { HomeBannerEntry, HomeFeed, RequiredCourseGift } from './records';
-import { remindersDue, sectionOrder, type Reminder, type SectionName } from './rules';
+import {
+  lastWatchedAfter,
+  remindersDue,
+  sectionOrder,
+  type Reminder,
+  type SectionName,
+} from './rules';
 import { FeedSkeleton } from './sections/FeedSkeleton';
+import { HomeAdBar } from './sections/HomeAdBar';
 import { HomeBanner } from './sections/HomeBanner';
 import { HomeCate } from './sections/HomeCate';
 import { HomeCourseBag } from './sections/HomeCourseBag';
+import { HomeDay } from './sections/HomeDay';
+import { HomeFaceLive } from './sections/HomeFaceLive';
 import { HomeFreeCourse } from './sections/HomeFreeCourse';
+import { HomeGift } from './sections/HomeGift';
 import { HomeHotCourse } from './sections/HomeHotCourse';
 import { HomeLive } from './sections/HomeLive';
+import { HomeParentGroup } from './sections/HomeParentGroup';
+import { HomePlay } from './sections/HomePlay';
+import { HomeRaise } from './sections/HomeRaise';
+import { HomeSpecialCourse } from './sections/HomeSpecialCourse';
 import { HomeVipRenew } from './sections/HomeVipRenew';
+import { ParentingTips } from './sections/ParentingTips';
 import type { SectionProps } from './sections/SectionProps';
 import { StartUpPage } from './StartUpPage';
 
-/** Those of the feed's sections that are built; the others are left out. */
-const sections: Partial<Record<SectionName, ComponentType<SectionProps>>> = {
+const sections: Record<SectionName, ComponentType<SectionProps>> = {
   HomeBanner,
   HomeCate,
+  HomeGift,
   HomeVipRenew,
   HomeLive,
+  HomeDay,
   HomeHotCourse,
   HomeCourseBag: (props) => <HomeCourseBag {...props} />, // its props are wider: the course home has it too
+  HomeAdBar,
   HomeFreeCourse,
+  HomeSpecialCourse,
+  HomeFaceLive,
+  HomeRaise,
+  ParentingTips,
+  HomeParentGroup,
 };
 
 type DrawnSectionProps = SectionProps & { name: SectionName };
@@ -48,8 +70,27 @@ type DrawnSectionProps = SectionProps & { name: SectionName };
 /** A section is drawn again with a new feed, not whenever the page around it is. */
 const DrawnSection = memo(({ name, ...props }: DrawnSectionProps) => {
   const Section = sections[name];
-  return Section && <Section {...props} />;
+  return <Section {...props} />;
 });
+
+/** They fill the screen: the others are drawn when the user sees these. */
+const FIRST_SECTIONS = 4;
+
+type SectionsProps = SectionProps & { names: SectionName[] };
+
+function Sections({ names, newPeopleGift, ...props }: SectionsProps) {
+  const count = useDeferredValue(names.length, FIRST_SECTIONS);
+  return names
+    .slice(0, count)
+    .map((name) => (
+      <DrawnSection
+        key={name}
+        name={name}
+        newPeopleGift={name === 'HomeGift' ? newPeopleGift : undefined}
+        {...props}
+      />
+    ));
+}
 
 type Props = {
   /** Hears of every load but that of the start. */
@@ -60,6 +101,9 @@ type Props = {
 export class Recommend extends StartUpPage<HomeFeed, Props> {
   /** How far the user has come in the campaign for new parents. */
   newPeopleGift: RequiredCourseGift | null = null;
+  private play = createRef<HomePlay>();
+  /** How far the feed was scrolled at the last scroll event. */
+  private oldY = 0;
 
   override loadRemoteData() {
     this.props.onLoad?.();
@@ -109,25 +153,40 @@ export class Recommend extends StartUpPage<HomeFeed, Props> {
     this.statusBarBlackWhite();
     const feed = this.data;
     return (
-      <PullRefreshScrollView
-        style={styles.page}
-        showsVerticalScrollIndicator={false}
-        onRefresh={this.onPullRefresh}
-      >
-        <View style={styles.strip} />
-        <LinearGradient
-          colors={[Variable.white, Variable.background_new]}
-          style={styles.transition}
-        />
-        {sectionOrder(feed.user_info).map((name) => (
-          <DrawnSection key={name} name={name} parent={this} feed={feed} />
-        ))}
-        <View style={styles.end} />
-        <CouponListener parent={this} />
-        <CourseGiftListener parent={this} />
-      </PullRefreshScrollView>
+      <View style={styles.page}>
+        <PullRefreshScrollView
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={this.onScroll}
+          onRefresh={this.onPullRefresh}
+        >
+          <View style={styles.strip} />
+          <LinearGradient
+            colors={[Variable.white, Variable.background_new]}
+            style={styles.transition}
+          />
+          <Sections
+            names={sectionOrder(feed.user_info)}
+            parent={this}
+            feed={feed}
+            newPeopleGift={this.newPeopleGift}
+          />
+          <View style={styles.end} />
+          <CouponListener parent={this} />
+          <CourseGiftListener parent={this} />
+        </PullRefreshScrollView>
+        <HomePlay ref={this.play} parent={this} feed={feed} />
+      </View>
     );
   }
+
+  private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { y } = nativeEvent.contentOffset;
+    const lastWatched = lastWatchedAfter(this.oldY, y);
+    if (lastWatched === 'shown') this.play.current?._showTipView();
+    if (lastWatched === 'hidden') this.play.current?._hiddenTipView();
+    this.oldY = y;
+  };
 
   private onPullRefresh = (done: () => void) => this.refreshNoLoading({}, done);
 
@@ -192,7 +251,7 @@ export class Recommend extends StartUpPage<HomeFeed, Props> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Variable.background_new },
+  page: { flex: 1, overflow: 'hidden', backgroundColor: Variable.background_new },
   strip: { height: 6, backgroundColor: Variable.white },
   /** From the white of the bars above to the page's own ground. */
   transition: { position: 'absolute', top: 6, left: 0, right: 0, height: 160 },

@@ -2,6 +2,7 @@ import type { CouponRecord, MembershipLevel } from '@/core/types';
 
 import type { CourseEntry } from '../catalogue/records';
 import type { PreviewLecture } from '../live/records';
+import type { SpecialCourseRecord } from '../special/records';
 
 /** A top tab of Home. */
 export type HomeTab = {
@@ -46,6 +47,62 @@ export type HomeUser = {
 /** `status` 1 invites to join, other values to renew. */
 export type HomeVipTip = { is_show: boolean; status: number };
 
+/** A question of the parenting kits, as lists carry it. */
+export type KitQuestion = {
+  id: number;
+  /** The child's, in whole years. */
+  age: number;
+  /** 1 a boy, 2 a girl, other values unknown. */
+  sex?: number;
+  summary: string;
+  /** The case, as plain text. */
+  episode: string;
+};
+
+/** The short video that Home shows. */
+export type FeaturedTip = {
+  id: number;
+  name: string;
+  thumb: string;
+  seconds: number;
+  /** Goes along to the videos that follow this one. */
+  time_online: number;
+};
+
+/** The special course that Home recommends. */
+export type FeaturedCourse = Pick<
+  SpecialCourseRecord,
+  'id' | 'url_img_list' | 'buy_num' | 'desc' | 'is_buy' | 'department_id' | 'occupation_status'
+>;
+
+export type HotLecture = {
+  id: number;
+  name: string;
+  img: string;
+  /** A part of it can be watched before buying. */
+  has_share_video: boolean;
+};
+
+/** The picture with a thought for one day. */
+export type DayCard = {
+  id: number;
+  /** Its day, in Unix seconds. */
+  date: number;
+  title: string;
+  /** 0: this user has it. */
+  status: number;
+};
+
+/** The course that was watched last. */
+export type RecentCourse = { id: number; name: string; last_learn_time: number };
+
+export type Advertisement = {
+  /** Picture address. */
+  url: string;
+  /** Address of the page behind it. */
+  action: string;
+};
+
 /** The campaign picture that Home opens with. */
 export type ActivityWindow = {
   is_show: boolean;
@@ -81,6 +138,15 @@ export type HomeFeed = {
   hot_course?: CourseEntry[];
   hot_coursePack?: HotCoursePack[];
   free_course?: CourseEntry[];
+  day_sign?: DayCard;
+  ad_bar?: Advertisement[];
+  special_course?: FeaturedCourse;
+  hot_live?: HotLecture[];
+  tips?: FeaturedTip[];
+  hot_silk?: KitQuestion[];
+  /** The WeChat group of the parents, by its code. */
+  other?: { communication_group?: { qrcode_url: string } };
+  recent_course?: RecentCourse | null;
   window?: ActivityWindow;
   coupon_window?: CouponRecord | null;
 };
@@ -130,3 +196,15 @@ export type RequiredCourseShareInfo = { wx_qr_code: string };
 
 /** The reply of "/newcourse/gift": courses that a friend gets too. */
 export type GiftCourses = { gift?: CourseEntry[] };
+
+export type ArticleEntry = {
+  id: number;
+  name: string;
+  thumb: string;
+  /** Address of the article's page. */
+  content: string;
+  /** Unix seconds. */
+  create_time: number;
+  /** How often it was read. */
+  stats_learned: number;
+};

@@ -1,7 +1,15 @@
 import type { CouponRecord, GiftCourseCard } from '@/core/types';
 
 import type { HomeFeed, HomeUser } from './records';
-import { coursesOfTurn, remindersDue, sectionOrder, topTabs, type Reminded } from './rules';
+import {
+  coursesOfTurn,
+  giftDeadline,
+  lastWatchedAfter,
+  remindersDue,
+  sectionOrder,
+  topTabs,
+  type Reminded,
+} from './rules';
 
 const tab = (redirect: string) => ({ name: redirect, redirect });
 
@@ -34,6 +42,26 @@ test.each([
   const turns = [1, 2, 3, 4].map((turn) => coursesOfTurn(courses, turn));
   expect(turns.map(({ length }) => length)).toEqual(shown);
   expect(turns.flat()).toEqual(courses);
+});
+
+test.each([
+  [300, 294, 'shown'],
+  [300, 295, undefined],
+  [100, 130, undefined],
+  [100, 141, 'hidden'],
+  [149, 150, undefined],
+  [149, 151, 'hidden'],
+])('a scroll from %d to %d leaves the course watched last %s', (from, to, state) => {
+  expect(lastWatchedAfter(from, to)).toBe(state);
+});
+
+test.each([
+  [0, true, '活动即将结束'],
+  [1, false, '活动还剩 7 天结束'],
+  [7, false, '活动还剩 1 天结束'],
+  [8, false, '活动已结束'],
+])('on day %d the campaign says how long it lasts', (day, isVisitor, text) => {
+  expect(giftDeadline(day, isVisitor)).toBe(text);
 });
 
 const coupon = (id: number, days: number) =>

@@ -66,6 +66,21 @@ export function coursesOfTurn<Course>(courses: Course[], turn: number): Course[]
   return courses.slice(start, turn < TURNS ? start + COURSES_A_TURN : undefined);
 }
 
+/**
+ * Whether a scroll from one height to another brings the course watched last into view: on the way back
+ * up, until the user reads on. Near the top only a swift move down hides it.
+ */
+export function lastWatchedAfter(from: number, to: number): 'shown' | 'hidden' | undefined {
+  if (from - to > 5) return 'shown';
+  return to - from > (to < 150 ? 40 : 1) ? 'hidden' : undefined;
+}
+
+/** How long newcomers can still join their campaign; `res_day` counts the days since registration. */
+export function giftDeadline(res_day: number, isVisitor: boolean): string {
+  if (isVisitor) return '活动即将结束';
+  return res_day > FIRST_WEEK ? '活动已结束' : `活动还剩 ${FIRST_WEEK + 1 - res_day} 天结束`;
+}
+
 /** What Home may raise after a drawing, in this order; `vipRenewed` only prepares the next reminder. */
 export type Reminder = 'activity' | 'coupon' | 'newCoupon' | 'course' | 'vipExpire' | 'vipRenewed';
 

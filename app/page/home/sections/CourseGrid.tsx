@@ -2,11 +2,18 @@ import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Variable } from '@/design/Variable';
-import type { CourseEntry } from '@/page/catalogue/records';
 import { Images } from '@/res/images';
 
-type Props = {
-  courses: CourseEntry[];
+type Entry = {
+  id: number;
+  name: string;
+  thumb?: string;
+  /** A word before the name. */
+  tag?: string;
+};
+
+type Props<Course extends Entry> = {
+  courses: Course[];
   /** Between the two columns. */
   gap: number;
   /** Of the pictures' corners. */
@@ -15,15 +22,22 @@ type Props = {
   rows?: number;
   /** Marks every course as free for a limited time. */
   isFree?: boolean;
-  onPress: (course: CourseEntry) => void;
+  onPress: (course: Course) => void;
 };
 
 /** Two lines, so that the rows stay where they are whatever the titles say. */
 const TITLE_HEIGHT = 48;
 const ROW_GAP = 16;
 
-/** Courses by picture and title, two in a row, as wide as a card of the feed. */
-export function CourseGrid({ courses, gap, radius, rows = 0, isFree, onPress }: Props) {
+/** Courses or lectures by picture and title, two in a row, as wide as a card of the feed. */
+export function CourseGrid<Course extends Entry>({
+  courses,
+  gap,
+  radius,
+  rows = 0,
+  isFree,
+  onPress,
+}: Props<Course>) {
   const width = (Variable.wWdith - 56 - gap) / 2;
   const height = (width * 94) / 154;
   const minHeight = rows * (height + TITLE_HEIGHT + ROW_GAP) - ROW_GAP;
@@ -48,6 +62,11 @@ export function CourseGrid({ courses, gap, radius, rows = 0, isFree, onPress }: 
           )}
           <Image source={Images.icon_videoplay} style={[styles.play, { top: height - 32 }]} />
           <Text style={styles.name} numberOfLines={2}>
+            {course.tag && (
+              <View style={styles.tag}>
+                <Text style={styles.tagText}>{course.tag}</Text>
+              </View>
+            )}
             {course.name}
           </Text>
         </TouchableOpacity>
@@ -78,4 +97,14 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: Variable.black_five,
   },
+  tag: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 16,
+    marginRight: 4,
+    borderRadius: 4,
+    backgroundColor: 'rgba(255,144,77,0.1)',
+  },
+  tagText: { fontSize: Variable.font10, lineHeight: 16, color: Variable.light_oragge },
 });

@@ -7,18 +7,25 @@ type Props = {
   title: string;
   /** Drawn behind the title. */
   icon?: IconName;
+  /** A few words in grey beside the title. */
+  note?: string;
   /** Opens the full list. */
   onPressMore: () => void;
 };
 
 /** The line above a section that is part of a longer list. */
-export function SectionTitle({ title, icon, onPressMore }: Props) {
+export function SectionTitle({ title, icon, note, onPressMore }: Props) {
   return (
     <View style={styles.line}>
       <Text style={styles.title} accessibilityRole="header">
         {title}
       </Text>
       {icon && <IconFont name={icon} size={16} color={Variable.light_oragge} style={styles.icon} />}
+      {note && (
+        <Text style={styles.note} numberOfLines={1}>
+          {note}
+        </Text>
+      )}
       <TouchableOpacity
         style={styles.more}
         hitSlop={{ top: 10, left: 20, bottom: 10, right: 12 }}
@@ -37,6 +44,12 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   title: { fontSize: Variable.font18, fontWeight: '600', color: Variable.black_five },
   icon: { marginLeft: 4 },
+  note: {
+    flexShrink: 1,
+    marginHorizontal: 8,
+    fontSize: Variable.font12,
+    color: Variable.basalt_grey,
+  },
   more: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   moreText: { marginRight: 2, fontSize: Variable.font13, color: Variable.basalt_grey },
 });
