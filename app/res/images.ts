@@ -49,6 +49,7 @@ export const Images = {
   home_parent_modal: require('./image/home_parent_modal.png') as Picture,
   iconComment: require('./image/iconComment.png') as Picture,
   iconLike: require('./image/iconLike.png') as Picture,
+  icon_aq_ask: require('./image/icon_aq_ask.png') as Picture,
   icon_audio_bigpaly: require('./image/icon_audio_bigpaly.png') as Picture,
   icon_autoplay: require('./image/icon_autoplay.png') as Picture,
   icon_collage_Parenting: require('./image/icon_collage_Parenting.png') as Picture,

@@ -7,10 +7,11 @@ import type {
   OwnAnswer,
   QaFeedPage,
   QaListEntry,
+  QaServiceRecord,
   Writer,
 } from '@/page/answer/records';
 
-import { type Account, inDays, perAccount } from '../accounts';
+import { type Account, inDays, isMember, perAccount } from '../accounts';
 import { COURSES } from '../content/courses';
 import { ANSWERS, HOT_TAGS, REPLIES, TAGS, tagsOf } from '../content/forum';
 import { PARENTS } from '../content/people';
@@ -304,7 +305,7 @@ export const replies: Replies = {
     list: HOT_TAGS.map(({ id, name }) => ({
       id,
       name,
-      img: call.address(`/media/upright/${id}.png`),
+      img: call.address(`/media/tag/${id}.png`),
     })),
   }),
   '/qanda/v1/search': search,
@@ -369,6 +370,18 @@ export const replies: Replies = {
           }),
       ),
     ),
+  }),
+
+  '/column/v1/userQaList': (call): { list: QaServiceRecord[] } => ({
+    list: isMember(call.account)
+      ? call.pageOf(QUESTIONS.slice(3, 9)).map(({ id, title, content }, place) => ({
+          id,
+          fq_time: `第${8 - place}周答疑`,
+          qa_name: place ? '老师已回复' : '等待回复',
+          fq_title: title,
+          fq_desc: content,
+        }))
+      : call.pageOf([]),
   }),
 
   '/searcher/scan': (call) => {

@@ -1,6 +1,7 @@
 import { Resvg } from '@resvg/resvg-js';
 import { toQR } from 'toqr';
 
+import { TAGS } from '../content/forum';
 import { LECTURES } from '../content/lectures';
 import { SPECIALS } from '../content/specials';
 import { benefit } from './benefits';
@@ -233,6 +234,28 @@ const ability = (id: number): Drawing | undefined => {
   return svg ? { width: 268, height: 476.7, svg } : undefined;
 };
 
+/** What is much asked about, by its name. */
+const hotTag = (id: number): Drawing | undefined => {
+  const tag = TAGS.find((one) => one.id === id);
+  if (!tag) return undefined;
+  const [from, to] = [
+    ['#FFB27D', '#F0764C'],
+    ['#7CC4EE', '#4A92DD'],
+    ['#86CC94', '#3FA97C'],
+  ][id % 3] as [string, string];
+  return {
+    width: 106,
+    height: 56,
+    svg:
+      `<linearGradient id="ground" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>` +
+      rect(0, 0, 106, 56, 'url(#ground)') +
+      circle(92, 12, 22, ink.white, 'opacity="0.16"') +
+      circle(80, 52, 14, ink.white, 'opacity="0.12"') +
+      text(26, 13, 'font-weight="bold" transform="translate(-6)"', `#${tag.name}`, ink.white) +
+      text(42, 8, 'transform="translate(-6)"', '大家都在问', ink.white),
+  };
+};
+
 const welcome = (id: number): Drawing | undefined => {
   const svg = campaignPoster(id, text, scene(id + 2, 160).svg);
   return svg ? { width: 236, height: 420, svg } : undefined;
@@ -283,6 +306,7 @@ const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | u
   benefit: [990, (id) => benefitCard(Number(id))],
   ability: [750, (id) => ability(Number(id))],
   invitation: [720, (id) => invitationTo(Number(id))],
+  tag: [318, (id) => hotTag(Number(id))],
   welcome: [750, (id) => welcome(Number(id))],
   app: [200, appIcon],
   sheet: [1060, () => ({ width: 106, height: 150, svg: chart() })],

@@ -13,6 +13,7 @@ import { AskAgeChoice } from './ask/AskAgeChoice';
 import { AskPopup } from './ask/AskPopup';
 import { AskTagSection } from './ask/AskTagSection';
 import { MOST_TEXT, MOST_TITLE, whyNot, withPictures } from './ask/rules';
+import { tellFeeds } from './feed/tellFeeds';
 import type { AskDetailReply, AskSettings, QaTag } from './records';
 import { ownText } from './rules';
 
@@ -96,7 +97,7 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
     }
     this.showMsg('发布成功！');
     if (asked) this.noticePageRefresh('AnswerDetail');
-    this.noticePageRefresh('AnswerTabHome');
+    tellFeeds(this);
     if (this.isOnTop()) this.naviBack();
   };
 

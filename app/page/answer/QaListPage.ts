@@ -1,28 +1,20 @@
 import { PagedPage } from '@/common/widgets/PagedPage';
-import { Page } from '@/core/Page';
 import { NaviRefresh } from '@/core/refreshRegistries';
-import type { Params } from '@/core/types';
 
 /** A tab of "my questions and answers". The way back from a question reloads the tab that led there. */
-export class QaListPage<Row = unknown, Reply = { list?: Row[] }> extends PagedPage<
-  Row,
-  Reply,
-  Params,
+export abstract class QaListPage<Row = unknown> extends PagedPage<Row> {
   /** The name under which the tab is reloaded. */
-  { name: string }
-> {
-  static override navigationOptions = Page.NoneNaviHeader();
-
+  protected abstract readonly tab: string;
   override per = 15;
 
   protected override willMount() {
     super.willMount();
-    NaviRefresh.enable(this.props.name, this);
+    NaviRefresh.enable(this.tab, this);
   }
 
   protected override willUnmount() {
     super.willUnmount();
-    NaviRefresh.disable(this.props.name, this);
+    NaviRefresh.disable(this.tab, this);
     this.unlock();
   }
 }

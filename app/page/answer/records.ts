@@ -110,3 +110,13 @@ export type AskDetailReply = {
 
 /** The reply of "/qanda/v1/toAsk": the age proposed, and all tags. */
 export type AskSettings = { age?: number; tag?: QaTag[] };
+
+/** A question of the user in the camp's weekly service. */
+export type QaServiceRecord = {
+  id: number;
+  fq_time: string;
+  qa_name: string;
+  fq_title: string;
+  /** HTML. */
+  fq_desc?: string;
+};

@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { PostEditor, type PostOwner } from '@/common/widgets/PostEditor';
 import { nestedFields } from '@/core/nestedFields';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
@@ -8,17 +9,17 @@ import { emit } from '@/platform/events';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 import { StudyFeelBar } from './feelings/StudyFeelBar';
-import { MAX_LENGTH, StudyFeelEditor } from './feelings/StudyFeelEditor';
 import type { SpecialCourseRecord } from './records';
 
+/** What may be posted; more can be typed, to be shortened. */
+const MAX_LENGTH = 500;
+
 /** Where a learner writes what a special course has moved. */
-export class PostStudyFell extends Page<{ data: SpecialCourseRecord }> {
+export class PostStudyFell extends Page<{ data: SpecialCourseRecord }> implements PostOwner {
   static override navigationOptions = Page.NoneNaviHeader();
 
   content = '';
-  /** The addresses of the pictures that are with the service. */
   imageArray: string[] = [];
-  /** A picture is on its way there. */
   isUploading = false;
   private bar = createRef<StudyFeelBar>();
 
@@ -69,7 +70,19 @@ export class PostStudyFell extends Page<{ data: SpecialCourseRecord }> {
               开班日期：<Text style={styles.fact}>{date_format}</Text>
             </Text>
           ) : null}
-          <StudyFeelEditor parent={this} />
+          <View style={styles.editor}>
+            <PostEditor
+              parent={this}
+              owner={this}
+              placeholder="请发表您的学后感受"
+              mostCharacters={MAX_LENGTH}
+              mostTyped={1500}
+              mostPictures={3}
+              target="notes"
+              quality={0.8}
+              onChange={this.refreshBtn}
+            />
+          </View>
         </ScrollView>
       </View>
     );
@@ -79,6 +92,7 @@ export class PostStudyFell extends Page<{ data: SpecialCourseRecord }> {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Variable.white },
   content: { gap: 6, padding: 16 },
+  editor: { marginTop: 10 },
   label: { fontSize: Variable.font14, lineHeight: 22, color: Variable.basalt_grey },
   fact: { color: Variable.black_five },
 });

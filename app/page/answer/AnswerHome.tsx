@@ -1,0 +1,110 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { plainText } from '@/common/util/plainText';
+import { Empty } from '@/common/widgets/Empty';
+import type { ListRow } from '@/common/widgets/List';
+import { PagedList } from '@/common/widgets/PagedList';
+import { Area } from '@/core/Area';
+import { Page } from '@/core/Page';
+import { Common } from '@/core/stores/Common';
+import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+import { alert } from '@/platform/alert';
+
+import { mineStyles } from './mine/mineStyles';
+import { writtenOn } from './mine/writtenOn';
+import { QaListPage } from './QaListPage';
+import type { OwnAnswer } from './records';
+
+/** What the user has answered. */
+export class AnswerHome extends QaListPage<OwnAnswer> {
+  static override navigationOptions = Page.SubNaviHeader('我的回答');
+
+  protected readonly tab = 'AnswerHome';
+
+  override askPage(page: number, per: number) {
+    return this.query<{ list?: OwnAnswer[] }>('/qanda/myans', { page, per });
+  }
+
+  override renderPage() {
+    return this.dataList?.length ? <AnswerList parent={this} /> : <Empty />;
+  }
+}
+
+class AnswerList extends PagedList<OwnAnswer> {
+  override selfProps() {
+    return { ...super.selfProps(), style: mineStyles.list };
+  }
+
+  override renderSeparator() {
+    return null;
+  }
+
+  override renderRow({ item }: ListRow<OwnAnswer>) {
+    return <AnswerRow parent={this} data={item} onDeleted={() => this.owner.reloadRows()} />;
+  }
+}
+
+class AnswerRow extends Area<{ data: OwnAnswer; onDeleted: () => void }> {
+  private onPress = () => {
+    Common.setAskRouteName('AnswerHome');
+    this.naviTo('AnswerDetail', { askID: this.props.data.ask_id });
+  };
+
+  private onDelete = () =>
+    alert(
+      '确定要删除吗？',
+      '',
+      [
+        { text: '关闭', style: 'cancel' },
+        { text: '确认', onPress: () => void this.remove() },
+      ],
+      { dismissable: false },
+    );
+
+  private async remove() {
+    const { ask_id, ans_id } = this.props.data;
+    const { result } = await this.queryOnce('/qanda/ansDel', { ask_id, ans_id });
+    const isDeleted = result?.error === 0;
+    if (isDeleted) this.props.onDeleted();
+    this.showMsg(isDeleted ? '删除成功' : '删除评论失败');
+  }
+
+  override renderArea() {
+    const { ask_title, ans_content, like_num, time_create } = this.props.data;
+    return (
+      <TouchableOpacity
+        style={mineStyles.row}
+        activeOpacity={0.8}
+        accessibilityRole="button"
+        onPress={this.onPress}
+      >
+        <View style={styles.head}>
+          <Text style={[mineStyles.title, styles.title]} numberOfLines={1}>
+            {ask_title}
+          </Text>
+          <TouchableOpacity
+            hitSlop={12}
+            accessibilityRole="button"
+            accessibilityLabel="删除"
+            onPress={this.onDelete}
+          >
+            <IconFont name="DeleteHistory" size={18} color={Variable.warm_grey} />
+          </TouchableOpacity>
+        </View>
+        <Text style={mineStyles.content} numberOfLines={3}>
+          {plainText(ans_content)}
+        </Text>
+        <View style={mineStyles.foot}>
+          <Text style={mineStyles.fact}>{`${like_num}人赞同 `}</Text>
+          <Text style={mineStyles.fact}>{`回答时间：${writtenOn(time_create)}`}</Text>
+        </View>
+      </TouchableOpacity>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', gap: 12 },
+  title: { flex: 1 },
+});

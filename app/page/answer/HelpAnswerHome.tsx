@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BasePage } from '@/common/widgets/BasePage';
+import { withWebToken } from '@/core/schemeLink';
+import { LoginToken } from '@/core/stores/LoginToken';
+import { Page } from '@/core/Page';
+import { Variable } from '@/design/Variable';
+
+import { AskButton } from './feed/AskButton';
+import { HotQuestion } from './feed/HotQuestion';
+import { QuestionList } from './feed/QuestionList';
+import type { HotTag, QaFeedPage, QaListEntry } from './records';
+
+/** What parents ask each other, the newest first. */
+export class HelpAnswerHome extends BasePage<QaListEntry, QaFeedPage> {
+  static override navigationOptions = Page.SubNaviHeader('问题求助');
+
+  private hotData: HotTag[] = [];
+
+  override askPage(page: number, per: number) {
+    return this.query<QaFeedPage>('/qanda/home', { page, per, op_type: 9 });
+  }
+
+  protected override takePage(page: number) {
+    super.takePage(page);
+    if (!page) void this.loadTags();
+  }
+
+  private async loadTags() {
+    const { result, data } = await this.query<{ list?: HotTag[] }>('/qanda/v1/tags');
+    if (result?.error !== 0 || !data?.list) return;
+    this.hotData = data.list;
+    this._refresh();
+  }
+
+  override renderPage() {
+    return (
+      <View style={styles.page}>
+        <HelpQuestionList parent={this} hotData={this.hotData} />
+        <AskButton parent={this} />
+      </View>
+    );
+  }
+}
+
+class HelpQuestionList extends QuestionList<{ hotData: HotTag[] }> {
+  protected override openBanner(action: string) {
+    super.openBanner(withWebToken(action, LoginToken.getWebUS()));
+  }
+
+  override renderHeader() {
+    return <HotQuestion parent={this} data={this.props.hotData} />;
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Variable.background_new } });
