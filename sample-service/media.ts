@@ -3,9 +3,10 @@ import { join } from 'node:path';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 
+import { TIP_SECONDS, TIPS } from './content/tips';
 import type { Upload } from './frame';
 import { picture } from './media/pictures';
-import { segment, streamStart } from './media/stream';
+import { playlist, segment, streamStart } from './media/stream';
 import { worksheet } from './media/worksheet';
 
 const uploads: Upload[] = [];
@@ -18,6 +19,7 @@ const DAY = 'public, max-age=86400';
 /**
  *   /media/cover/12.png        pictures: see KINDS in media/pictures.ts; `/media/qr/x.png?text=…`
  *   /media/files/clip.mp4      a video of 40 seconds; melody.m4a its tune alone
+ *   /media/tip/12.m3u8         a short video
  *   /media/stream/…            the parts of the HLS lists
  *   /media/worksheet.pdf
  *   /media/uploads/3           what users have sent
@@ -30,15 +32,23 @@ export async function serveMedia(server: FastifyInstance) {
     if (!png) return reply.code(404).send();
     return reply.type('image/png').header('cache-control', DAY).send(png);
   });
-  server.get('/media/stream/start.mp4', async (_, reply) =>
-    reply.type('video/mp4').header('cache-control', DAY).send(streamStart()),
-  );
-  server.get('/media/stream/:index.m4s', async (request, reply) => {
-    const { index } = request.params as { index: string };
+  server.get('/media/stream/:clip/start.mp4', async (request, reply) => {
+    const { clip } = request.params as { clip: string };
+    return reply.type('video/mp4').header('cache-control', DAY).send(streamStart(clip));
+  });
+  server.get('/media/stream/:clip/:index.m4s', async (request, reply) => {
+    const { clip, index } = request.params as { clip: string; index: string };
     return reply
       .type('video/iso.segment')
       .header('cache-control', DAY)
-      .send(segment(Number(index)));
+      .send(segment(clip, Number(index)));
+  });
+  server.get('/media/tip/:id.m3u8', async (request, reply) => {
+    const { id } = request.params as { id: string };
+    const tip = TIPS.find((one) => one.id === Number(id));
+    if (!tip) return reply.code(404).send();
+    const list = playlist(TIP_SECONDS, (path) => path, `tip-${tip.theme}`);
+    return reply.type('application/vnd.apple.mpegurl').send(list);
   });
   server.get('/media/worksheet.pdf', async (_, reply) =>
     reply.type('application/pdf').header('cache-control', DAY).send(worksheet()),

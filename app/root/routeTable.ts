@@ -24,9 +24,10 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   MiniApp: () => import('@/common/web/MiniApp').then((m) => m.MiniApp),
   Pdf: () => import('@/common/web/Pdf').then((m) => m.Pdf),
   // player
-  RaiseKnowLedge: later,
-  RaiseVideoHome: later,
-  RaiseKnowledgeFullVideo: later,
+  RaiseKnowLedge: () => import('@/page/player/short/RaiseKnowLedge').then((m) => m.RaiseKnowLedge),
+  RaiseVideoHome: () => import('@/page/player/short/RaiseVideoHome').then((m) => m.RaiseVideoHome),
+  RaiseKnowledgeFullVideo: () =>
+    import('@/page/player/short/RaiseKnowledgeFullVideo').then((m) => m.RaiseKnowledgeFullVideo),
   // course
   MyCourse: () => import('@/page/course/MyCourse').then((m) => m.MyCourse),
   LearnDetail: () => import('@/page/course/LearnDetail').then((m) => m.LearnDetail),

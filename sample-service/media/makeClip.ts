@@ -1,6 +1,6 @@
 /**
- * Makes the files of files/, which are committed: `npx tsx sample-service/media/makeClip.ts`.
- * Needs ffmpeg; the service itself doesn't.
+ * Makes the files of files/, which are committed: `npx tsx sample-service/media/makeClip.ts`, followed by
+ * the name of one, such as tip-study, to make only that. Needs ffmpeg; the service itself doesn't.
  */
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
@@ -10,6 +10,8 @@ import { join } from 'node:path';
 
 import { Resvg } from '@resvg/resvg-js';
 
+import { outline } from '../../tools/pictures/outlineWords';
+import { FILMS, TIP_SECONDS, type TipTheme } from '../content/tips';
 import {
   at,
   balloon,
@@ -31,7 +33,9 @@ import {
   star,
   tree,
 } from './drawing';
+import { bust } from './pictures';
 import { CLIP_SECONDS, SEGMENT_SECONDS } from './stream';
+import { filmFrame } from './tips';
 
 const WIDTH = 178;
 const FRAMES_PER_SECOND = 15;
@@ -172,84 +176,61 @@ function tune(rate: number): Buffer {
   return bytes;
 }
 
-async function make() {
-  const folder = mkdtempSync(join(tmpdir(), 'clip-'));
-  const sound = join(folder, 'tune.pcm');
-  const rate = 48_000;
-  writeFileSync(sound, tune(rate));
-  const soundInput = ['-f', 's16le', '-ar', `${rate}`, '-ac', '1', '-i', sound];
-  const aac = ['-c:a', 'aac', '-b:a', '56k', '-frames:a', `${(CLIP_SECONDS * rate) / 1024}`];
+type Film = { seconds: number; frame: (time: number) => string };
 
-  const height = 360;
-  const pictures = [
-    '-f',
-    'rawvideo',
-    '-pix_fmt',
-    'rgba',
-    '-s',
-    `640x${height}`,
-    '-r',
-    `${FRAMES_PER_SECOND}`,
-    '-i',
-    '-',
-  ];
-  const keyEvery = `${FRAMES_PER_SECOND * SEGMENT_SECONDS}`;
-  const h264 = [
-    '-c:v',
-    'libx264',
-    '-preset',
-    'veryslow',
-    '-crf',
-    '27',
-    '-pix_fmt',
-    'yuv420p',
-    '-g',
-    keyEvery,
-    '-keyint_min',
-    keyEvery,
-    '-sc_threshold',
-    '0',
-    '-bf',
-    '0',
-  ];
-  const fragments = ['-movflags', 'frag_keyframe+empty_moov+default_base_moof+global_sidx'];
+const films: Record<string, Film> = {
+  clip: { seconds: CLIP_SECONDS, frame },
+  ...Object.fromEntries(
+    (Object.keys(FILMS) as TipTheme[]).map((theme): [string, Film] => [
+      `tip-${theme}`,
+      { seconds: TIP_SECONDS, frame: (time) => filmFrame(theme, time, bust) },
+    ]),
+  ),
+};
+
+const RATE = 48_000;
+const aac = (seconds: number) =>
+  `-c:a aac -b:a 56k -frames:a ${Math.floor((seconds * RATE) / 1024)}`.split(' ');
+const keyEvery = FRAMES_PER_SECOND * SEGMENT_SECONDS;
+const h264 =
+  `-c:v libx264 -preset veryslow -crf 27 -pix_fmt yuv420p -g ${keyEvery} -keyint_min ${keyEvery} -sc_threshold 0 -bf 0`.split(
+    ' ',
+  );
+const fragments = ['-movflags', 'frag_keyframe+empty_moov+default_base_moof+global_sidx'];
+
+async function makeFilm(name: string, { seconds, frame }: Film, sound: string[]) {
+  const pictures = `-f rawvideo -pix_fmt rgba -s 640x360 -r ${FRAMES_PER_SECOND} -i -`.split(' ');
+  const file = join(__dirname, `files/${name}.mp4`);
   const ffmpeg = spawn(
     'ffmpeg',
-    [
-      '-y',
-      '-v',
-      'error',
-      ...pictures,
-      ...soundInput,
-      ...h264,
-      ...aac,
-      ...fragments,
-      join(__dirname, 'files/clip.mp4'),
-    ],
+    ['-y', '-v', 'error', ...pictures, ...sound, ...h264, ...aac(seconds), ...fragments, file],
     { stdio: ['pipe', 'inherit', 'inherit'] },
   );
-  for (let index = 0; index < CLIP_SECONDS * FRAMES_PER_SECOND; index++) {
-    const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${WIDTH} 100.125">${frame(index / FRAMES_PER_SECOND)}</svg>`;
-    const { pixels } = new Resvg(svg, { fitTo: { mode: 'width', value: 640 } }).render();
+  for (let index = 0; index < seconds * FRAMES_PER_SECOND; index++) {
+    const drawing = frame(index / FRAMES_PER_SECOND);
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${WIDTH} 100.125">${drawing}</svg>`;
+    const { pixels } = new Resvg(outline(svg), { fitTo: { mode: 'width', value: 640 } }).render();
     if (!ffmpeg.stdin.write(pixels)) await once(ffmpeg.stdin, 'drain');
   }
   ffmpeg.stdin.end();
   await once(ffmpeg, 'close');
-  spawnSync(
-    'ffmpeg',
-    [
-      '-y',
-      '-v',
-      'error',
-      ...soundInput,
-      ...aac,
-      '-movflags',
-      '+faststart',
-      join(__dirname, 'files/melody.m4a'),
-    ],
-    { stdio: 'inherit' },
-  );
+}
+
+function makeMelody(sound: string[]) {
+  const file = join(__dirname, 'files/melody.m4a');
+  const settings = [...aac(CLIP_SECONDS), '-movflags', '+faststart'];
+  spawnSync('ffmpeg', ['-y', '-v', 'error', ...sound, ...settings, file], { stdio: 'inherit' });
+}
+
+async function make(wanted?: string) {
+  const folder = mkdtempSync(join(tmpdir(), 'clip-'));
+  const file = join(folder, 'tune.pcm');
+  writeFileSync(file, tune(RATE));
+  const sound = ['-f', 's16le', '-ar', `${RATE}`, '-ac', '1', '-i', file];
+  for (const [name, film] of Object.entries(films))
+    if (!wanted || wanted === name) await makeFilm(name, film, sound);
+  if (!wanted || wanted === 'melody') makeMelody(sound);
   rmSync(folder, { recursive: true });
 }
 
-void make();
+void make(process.argv[2]);

@@ -24,6 +24,7 @@ import { GROWTH, invitation, readingCamp } from './growth';
 import { medal } from './medals';
 import { abilityPoster, campaignPoster, lecturePoster } from './posters';
 import { SCENES } from './scenes';
+import { sceneOf, tipCover, tipPoster } from './tips';
 import { chart } from './worksheet';
 
 type Drawing = { width: number; height: number; svg: string };
@@ -95,7 +96,8 @@ function special(name: string): Drawing | undefined {
   };
 }
 
-const bust = (id: number) => {
+/** Somebody who teaches, by number. */
+export const bust = (id: number) => {
   const who = look(new Chance(id * 13 + 5));
   return (
     shape('M-21 40C-21 18 -12 11 0 11C12 11 21 18 21 40Z', who.top) +
@@ -289,6 +291,16 @@ function qrCode(text: string): Drawing {
   };
 }
 
+const tip = (id: number): Drawing | undefined => {
+  const svg = tipCover(id, scene(sceneOf(id, SCENES.length), 178).svg, bust);
+  return svg ? { width: 178, height: 100, svg } : undefined;
+};
+
+const tipInvitation = (id: number): Drawing | undefined => {
+  const svg = tipPoster(id, text, titleLines, bust);
+  return svg ? { width: 243, height: 194, svg } : undefined;
+};
+
 /** What can be asked for as /media/<kind>/<number or name>.png, and how many pixels it is wide. */
 const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | undefined]> = {
   cover: [640, (id) => scene(Number(id), 178)],
@@ -304,6 +316,8 @@ const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | u
   invite: [1053, inviteBanner],
   ad: [1053, advertisement],
   benefit: [990, (id) => benefitCard(Number(id))],
+  tip: [640, (id) => tip(Number(id))],
+  tipPoster: [729, (id) => tipInvitation(Number(id))],
   ability: [750, (id) => ability(Number(id))],
   invitation: [720, (id) => invitationTo(Number(id))],
   tag: [318, (id) => hotTag(Number(id))],

@@ -1,10 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** The clip is cut where a picture stands on its own. */
+/** The clips are cut where a picture stands on its own. */
 export const SEGMENT_SECONDS = 4;
 export const CLIP_SECONDS = 40;
-const PER_CLIP = CLIP_SECONDS / SEGMENT_SECONDS;
 
 type Box = { type: string; start: number; end: number };
 
@@ -28,8 +27,8 @@ function inside(file: Buffer, path: string[], from = 0, to = file.length): Box[]
     : found;
 }
 
-function load() {
-  const file = readFileSync(join(__dirname, 'files/clip.mp4'));
+function load(name: string) {
+  const file = readFileSync(join(__dirname, `files/${name}.mp4`));
   const all = boxes(file);
   const part = (type: string) => all.filter((box) => box.type === type);
   const [fileType, movie] = [part('ftyp')[0]!, part('moov')[0]!];
@@ -44,19 +43,26 @@ function load() {
   };
 }
 
-let loaded: ReturnType<typeof load> | undefined;
-const clip = () => (loaded ??= load());
+const loaded = new Map<string, ReturnType<typeof load>>();
+
+function clipOf(name: string) {
+  const clip = loaded.get(name) ?? load(name);
+  loaded.set(name, clip);
+  return clip;
+}
 
 /** What a player needs before the first segment. */
-export const streamStart = () => clip().start;
+export const streamStart = (name: string) => clipOf(name).start;
 
 /** One segment of an endless stream: the clip over and over, with the time running on. */
-export function segment(index: number): Buffer {
-  const made = Buffer.from(clip().segments[index % PER_CLIP]!);
-  const passed = Math.floor(index / PER_CLIP) * CLIP_SECONDS;
+export function segment(name: string, index: number): Buffer {
+  const clip = clipOf(name);
+  const perClip = clip.segments.length;
+  const made = Buffer.from(clip.segments[index % perClip]!);
+  const passed = Math.floor(index / perClip) * perClip * SEGMENT_SECONDS;
   inside(made, ['moof', 'traf', 'tfdt']).forEach(({ start }, track) => {
     const time = start + 12;
-    const shift = BigInt(passed * clip().scales[track]!);
+    const shift = BigInt(passed * clip.scales[track]!);
     if (made[start + 8] === 1) made.writeBigUInt64BE(made.readBigUInt64BE(time) + shift, time);
     else made.writeUInt32BE(made.readUInt32BE(time) + Number(shift), time);
   });
@@ -64,17 +70,21 @@ export function segment(index: number): Buffer {
 }
 
 /** The HLS list of a video of that length. */
-export function playlist(seconds: number, address: (path: string) => string): string {
+export function playlist(
+  seconds: number,
+  address: (path: string) => string,
+  clip = 'clip',
+): string {
   const parts = Array.from(
     { length: Math.ceil(seconds / SEGMENT_SECONDS) },
-    (_, index) => `#EXTINF:${SEGMENT_SECONDS}.0,\n${address(`/media/stream/${index}.m4s`)}`,
+    (_, index) => `#EXTINF:${SEGMENT_SECONDS}.0,\n${address(`/media/stream/${clip}/${index}.m4s`)}`,
   );
   return [
     '#EXTM3U',
     '#EXT-X-VERSION:7',
     `#EXT-X-TARGETDURATION:${SEGMENT_SECONDS}`,
     '#EXT-X-PLAYLIST-TYPE:VOD',
-    `#EXT-X-MAP:URI="${address('/media/stream/start.mp4')}"`,
+    `#EXT-X-MAP:URI="${address(`/media/stream/${clip}/start.mp4`)}"`,
     ...parts,
     '#EXT-X-ENDLIST',
     '',

@@ -13,20 +13,32 @@ const fontFiles = ['Regular', 'Bold'].map(
 export function outlineWords(file: string): string {
   const svg = readFileSync(file, 'utf8');
   if (!svg.includes('<text')) return svg;
-  if (!fontFiles.every(existsSync)) {
-    throw new Error(`${file} holds words: install the font first (apt install fonts-noto-cjk)`);
-  }
-  const [frame] = svg.match(/<svg[^>]*>/)!;
-  const outlined = svg.replace(/<text[^>]*>([^<]*)<\/text>/g, (text, words) => {
-    const alone = new Resvg(`${frame}${text}</svg>`, {
-      font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Noto Sans CJK SC' },
-    }).toString();
-    const outlines = alone.match(/<path[^>]*>/g) ?? [];
-    return `<g aria-label="${words}">${outlines.map(shorten).join('')}</g>`;
-  });
+  const outlined = outline(svg);
   writeFileSync(file, outlined);
   return outlined;
 }
+
+/** The same for a drawing that is in no file. */
+export function outline(svg: string): string {
+  if (!fontFiles.every(existsSync)) {
+    throw new Error('The drawing holds words: install the font first (apt install fonts-noto-cjk)');
+  }
+  const [frame] = svg.match(/<svg[^>]*>/)!;
+  return svg.replace(/<text[^>]*>([^<]*)<\/text>/g, (text, words) => {
+    const known = outlines.get(frame + text);
+    if (known) return known;
+    const alone = new Resvg(`${frame}${text}</svg>`, {
+      font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Noto Sans CJK SC' },
+    }).toString();
+    const paths = alone.match(/<path[^>]*>/g) ?? [];
+    const outlined = `<g aria-label="${words}">${paths.map(shorten).join('')}</g>`;
+    outlines.set(frame + text, outlined);
+    return outlined;
+  });
+}
+
+/** The frames of a film hold the same words over and over. */
+const outlines = new Map<string, string>();
 
 const shorten = (path: string): string =>
   path

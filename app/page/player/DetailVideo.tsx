@@ -5,7 +5,6 @@ import type { Base } from '@/core/Base';
 import { GA } from '@/core/GA';
 import { Http } from '@/core/Http';
 import { LoginState } from '@/core/stores/LoginState';
-import { PlayBackground } from '@/core/stores/PlayBackground';
 import { VideoProcess } from '@/core/stores/VideoProcess';
 import { Analytics } from '@/platform/analytics';
 import { isAndroid } from '@/platform/system';
@@ -25,15 +24,15 @@ import { VideoAutoPlay, VideoDonate, VideoLike } from './course/buttons';
 import { FavoriteToast } from './course/FavoriteToast';
 import { VideoFinish } from './course/VideoFinish';
 import { VideoSceneList } from './course/VideoSceneList';
+import { LearningPlayer } from './LearningPlayer';
 import type { CoursePlayer, CoursePlayerHost, CoursePlayerProps } from './PlayerHost';
 import type { PositionKey } from './ResumePoint';
 import { qualitiesOf, trialNotice } from './rules';
-import { VideoPlayer } from './VideoPlayer';
 
 type Props = CoursePlayerProps & { parent: Base<object> & CoursePlayerHost };
 
 /** Plays one lesson of a course. For another lesson the course page draws a new player. */
-export class DetailVideo extends VideoPlayer<Props> implements CoursePlayer {
+export class DetailVideo extends LearningPlayer<Props> implements CoursePlayer {
   protected override courseID = this.props.courseID;
   protected override sceneID = this.props.sceneID || -1;
   private course = this.host.data;
@@ -61,16 +60,6 @@ export class DetailVideo extends VideoPlayer<Props> implements CoursePlayer {
     super.didMount();
     this.listenBack(this.onVideoBack);
     this.track('start_watch_course_video');
-  }
-
-  override componentDidUpdate() {
-    super.componentDidUpdate();
-    this.syncLearnTime(!this.isRunning);
-  }
-
-  protected override willUnmount() {
-    this._reportTime();
-    super.willUnmount();
   }
 
   protected override refreshM3u8() {
@@ -107,11 +96,6 @@ export class DetailVideo extends VideoPlayer<Props> implements CoursePlayer {
     this.host.refreshNoData(param);
   }
 
-  onStop(): void {
-    this.leaveFullScreen();
-    this.pause();
-  }
-
   // After the lesson
 
   private onNext = () => {
@@ -137,12 +121,6 @@ export class DetailVideo extends VideoPlayer<Props> implements CoursePlayer {
 
   // Reports
 
-  /** Reports the open watch stretch, if that is to be closed, and opens one while a picture moves. */
-  syncLearnTime(close: boolean): void {
-    if (close) this._reportTime();
-    if (this.isRunning) this.stretch.open();
-  }
-
   protected override onReported(seconds: number) {
     this.track('finish_watch_course_video', { course_view_length: `${seconds}秒` });
   }
@@ -152,17 +130,11 @@ export class DetailVideo extends VideoPlayer<Props> implements CoursePlayer {
     Analytics.track(event, { ...course, ...more });
   }
 
-  protected override async isNeedUpload(): Promise<boolean> {
-    if (this.course.info.is_show_sell || this.lesson?.status === 0) return false;
-    return !(await VideoProcess.getFinish(this.courseID, this.sceneID));
+  protected override isSeen() {
+    return Boolean(this.course.info.is_show_sell) || this.lesson?.status === 0;
   }
 
-  /** Counts as finished once the service knows; else the next play tells it again. */
-  protected override async uploadCreditsSubmit(total: number, position: number) {
-    const seen = { ...this.reported(), total, duration: position };
-    const { result } = await this.query('/video/v1/seen', seen);
-    if (result.error !== 0) return;
-    VideoProcess.updateFinish(this.courseID, this.sceneID, true);
+  protected override onSeen() {
     if (this.lesson) this.lesson.status = 0;
     this.host.refreshNoData();
   }
@@ -174,10 +146,8 @@ export class DetailVideo extends VideoPlayer<Props> implements CoursePlayer {
   };
 
   protected override onAppActive(isActive: boolean) {
-    if (!isActive) this.position.interrupt(this.currentTime); // the system may end the app there
-    this.isAway = !isActive && !PlayBackground.playInBack;
+    super.onAppActive(isActive);
     if (this.isAway && isAndroid) this.pause();
-    this.syncLearnTime(this.isAway);
   }
 
   // What the base player asks
@@ -190,13 +160,6 @@ export class DetailVideo extends VideoPlayer<Props> implements CoursePlayer {
   }
   protected override getVideoMessage() {
     return { size: this.lesson?.size ?? 0, hasLowQuality: !isOnTrial(this.course.info) };
-  }
-  protected override addPlaybackListener() {
-    return true;
-  }
-  /** A lesson that plays is not interrupted when wifi is lost. */
-  protected override hearsNetwork() {
-    return false;
   }
 
   /** The main video and the lessons after it. */

@@ -83,6 +83,11 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
     this.showControls();
   }
 
+  /** The button of the bottom bar. */
+  onPressFullScreen(): void {
+    this.changeScreen();
+  }
+
   /** Turns the phone and tells the screen that shows this player. */
   protected takeScreen(): void {
     const { fullScreen, host } = this;

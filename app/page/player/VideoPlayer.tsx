@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { createRef, type ContextType, type ReactNode } from 'react';
+import { createRef, type ContextType, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView, type Edges } from 'react-native-safe-area-context';
 
@@ -43,6 +43,8 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Watche
   private netTimer?: ReturnType<typeof setTimeout>;
   private readonly awakeKey = `VideoPlayer${Date.now()}`;
 
+  /** What hears the touches of the picture. */
+  protected Gesture = VideoGesture;
   private noWifi = createRef<VideoNoWifi>();
   private defiSheet = createRef<VideoDefi>();
   private rateSheet = createRef<VideoRates>();
@@ -56,7 +58,7 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Watche
     keepAwake(this.awakeKey);
   }
 
-  private get screen() {
+  protected get screen() {
     return this.context as ContextType<typeof NavigationContext>;
   }
 
@@ -130,10 +132,11 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Watche
     if (Net.getNet() === Net.MOBILE && !this.mayUseMobile()) this.takeNetwork(Net.MOBILE);
   }
 
-  private refreshError = () => {
+  /** The retry of the error view. */
+  protected refreshError(): void {
     if (Net.getNet() === Net.NONE) this.showMsg('当前网络不可用，请检查网络');
     else this.reload();
-  };
+  }
 
   // What is drawn
 
@@ -152,21 +155,22 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Watche
           parent={this}
           show
           isNoNet={Net.getNet() === Net.NONE}
-          onRetry={this.refreshError}
+          onRetry={() => this.refreshError()}
         />
-        {this.beside(<VideoTopControl parent={this} />)}
+        {this.beside(this.renderTopBar())}
       </>
     );
   }
 
   /** Later ones lie above earlier ones: whatever covers the picture, the way back works. */
   private renderPlayer() {
+    const { Gesture } = this;
     return (
       <>
-        <VideoGesture parent={this}>
+        <Gesture parent={this}>
           {this.renderVideo()}
           <VideoStatus ref={this.status} parent={this} />
-        </VideoGesture>
+        </Gesture>
         {this.beside(this.renderControls())}
         {this.videoEnd && this.renderVideoMask()}
         <VideoNoWifi
@@ -177,9 +181,7 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Watche
         />
         {this.beside(
           <>
-            <VideoTopControl ref={this.topControl} parent={this}>
-              {this.renderButtons()}
-            </VideoTopControl>
+            {this.renderTopBar(this.topControl, this.renderButtons())}
             {this.renderSheets()}
             <VideoToasts ref={this.toasts} />
           </>,
@@ -199,7 +201,16 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Watche
     </SafeAreaView>
   );
 
-  private renderControls() {
+  /** With the way back; after a failure that is all it has. */
+  protected renderTopBar(bar?: RefObject<VideoTopControl | null>, buttons?: ReactNode): ReactNode {
+    return (
+      <VideoTopControl ref={bar} parent={this}>
+        {buttons}
+      </VideoTopControl>
+    );
+  }
+
+  protected renderControls(): ReactNode {
     const hasQualities = this.getVideoType() === VideoType.M3U8;
     return (
       <>

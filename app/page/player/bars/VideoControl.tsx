@@ -174,7 +174,7 @@ export class VideoControl extends Area<Props> {
         label={parent.fullScreen ? '退出全屏' : '全屏'}
         icon="Zoom"
         size={16}
-        onPress={() => parent.changeScreen()}
+        onPress={() => parent.onPressFullScreen()}
       />
     );
   }

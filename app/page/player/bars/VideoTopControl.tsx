@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { createRef, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
@@ -12,6 +12,8 @@ import { VideoButton } from './VideoButton';
 
 type Props = {
   parent: PlayerScreen;
+  /** Beside the way back. */
+  title?: string;
   /** The buttons at its right end. */
   children?: ReactNode;
 };
@@ -35,7 +37,7 @@ export class VideoTopControl extends Area<Props> {
   }
 
   override renderArea() {
-    const { parent, children } = this.props;
+    const { parent, title, children } = this.props;
     return (
       <VideoAnimated ref={this.bar} style={[styles.bar, parent.fullScreen && styles.wide]}>
         <LinearGradient
@@ -44,7 +46,13 @@ export class VideoTopControl extends Area<Props> {
           style={StyleSheet.absoluteFill}
         />
         <VideoButton label="返回" icon="Arrow" size={24} onPress={() => parent.leave()} />
-        <View style={styles.gap} />
+        <View style={styles.gap}>
+          {title && (
+            <Text style={styles.title} numberOfLines={1}>
+              {title}
+            </Text>
+          )}
+        </View>
         <VideoAnimated ref={this.buttons} style={styles.buttons}>
           {children}
         </VideoAnimated>
@@ -68,5 +76,11 @@ const styles = StyleSheet.create({
   },
   wide: { height: 55 + STATUS_BAR, paddingTop: STATUS_BAR, paddingHorizontal: 16 },
   gap: { flex: 1 },
+  title: {
+    maxWidth: Math.max(Variable.wWdith, Variable.wHeight) / 2,
+    fontSize: Variable.font16,
+    fontWeight: '500',
+    color: Variable.white,
+  },
   buttons: { flexDirection: 'row' },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { Area } from '@/core/Area';
 import { AutoPlay } from '@/core/stores/AutoPlay';
@@ -43,7 +43,7 @@ export class VideoFinish extends Area<Props> {
   override renderArea() {
     const { hasLesson, onNext, onReply } = this.props;
     return (
-      <View style={styles.cover}>
+      <View style={finishCover}>
         <View style={styles.column}>
           {this.goesOn() && (
             <Text style={styles.countdown}>
@@ -62,22 +62,24 @@ export class VideoFinish extends Area<Props> {
 
 type ButtonProps = { text: string; icon: IconName; onPress: () => void };
 
-const FinishButton = ({ text, icon, onPress }: ButtonProps) => (
+/** What the user may do after a video. */
+export const FinishButton = ({ text, icon, onPress }: ButtonProps) => (
   <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={onPress}>
     <IconFont name={icon} size={16} color={Variable.light_oragge} />
     <Text style={styles.text}>{text}</Text>
   </TouchableOpacity>
 );
 
+export const finishCover: ViewStyle = {
+  ...StyleSheet.absoluteFill,
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 24,
+  backgroundColor: 'rgba(0,0,0,0.7)',
+};
+
 const styles = StyleSheet.create({
-  cover: {
-    ...StyleSheet.absoluteFill,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 24,
-    backgroundColor: 'rgba(0,0,0,0.7)',
-  },
   column: { alignItems: 'center', gap: 14 },
   countdown: { fontSize: Variable.font14, fontWeight: 'bold', color: Variable.white },
   times: { color: Variable.light_oragge },

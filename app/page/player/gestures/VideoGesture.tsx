@@ -21,9 +21,7 @@ type Props = { parent: Playback; children: ReactNode };
 type Level = 'brightness' | 'volume';
 type Point = { pageX: number; pageY: number };
 
-/** How far the finger goes for one step, and what a step changes: parts of 1, or a second. */
-const LEVEL_TRAVEL = 5;
-const LEVEL_STEP = 0.1;
+/** How far the finger goes sideways for one second. */
 const SEEK_TRAVEL = 1.5;
 
 const DOUBLE_TAP_MS = 500;
@@ -37,6 +35,10 @@ const setLevel = { brightness: setBrightness, volume: setVolume };
  * volume on the right one, sideways it seeks; a tap brings the controls, two taps play or pause.
  */
 export class VideoGesture extends Area<Props> {
+  /** How far the finger goes up or down for one step, and what a step changes, in parts of 1. */
+  protected levelTravel = 5;
+  protected levelSteps = { brightness: 0.1, volume: 0.1 };
+
   private swipe?: Level | 'seek';
   private start: Point = { pageX: 0, pageY: 0 };
   private last = this.start;
@@ -79,6 +81,11 @@ export class VideoGesture extends Area<Props> {
     this.hideSoon();
   };
 
+  /** Where it doesn't, every touch is a tap, and the page may scroll under the finger. */
+  protected hearsSwipes(): boolean {
+    return !this.props.parent.isLocked;
+  }
+
   private onTouchStart = ({ nativeEvent }: GestureResponderEvent) => {
     this.swipe = undefined;
     this.start = this.last = nativeEvent;
@@ -86,8 +93,7 @@ export class VideoGesture extends Area<Props> {
   };
 
   private onTouchMove = ({ nativeEvent }: GestureResponderEvent) => {
-    const { parent } = this.props;
-    if (parent.isLocked) return;
+    if (!this.hearsSwipes()) return;
     if (!this.swipe) {
       this.swipe = this.recognise(nativeEvent);
       if (!this.swipe) return;
@@ -109,9 +115,9 @@ export class VideoGesture extends Area<Props> {
 
   private changeLevel(level: Level, now: Point) {
     const up = this.last.pageY - now.pageY;
-    if (Math.abs(up) < LEVEL_TRAVEL) return;
+    if (Math.abs(up) < this.levelTravel) return;
     this.last = now;
-    const value = within(1, this.levels[level] + Math.sign(up) * LEVEL_STEP);
+    const value = within(1, this.levels[level] + Math.sign(up) * this.levelSteps[level]);
     this.levels[level] = Math.round(value * 100) / 100;
     if (level === 'brightness') this.giveBackBrightness();
     setLevel[level](this.levels[level]);
@@ -174,7 +180,7 @@ export class VideoGesture extends Area<Props> {
       <View
         style={StyleSheet.absoluteFill}
         onStartShouldSetResponder={() => true}
-        onResponderTerminationRequest={() => false}
+        onResponderTerminationRequest={() => !this.hearsSwipes()}
         onResponderGrant={this.onTouchStart}
         onResponderMove={this.onTouchMove}
         onResponderRelease={this.onTouchEnd}

@@ -19,7 +19,9 @@ export class VideoPlayNow extends VideoCover {
   protected override renderContent() {
     return (
       <>
-        <Text style={styles.next}>即将播放[{shortName(this.props.parent.videoName)}]</Text>
+        <Text style={styles.next} numberOfLines={1}>
+          即将播放[{shortName(this.props.parent.videoName)}]
+        </Text>
         <Waiting text="加载中" />
       </>
     );

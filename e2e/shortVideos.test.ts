@@ -1,0 +1,55 @@
+import { expect, test, type Client } from './harness';
+
+const FIRST = '写作业前磨蹭，试试这个小约定';
+const NEXT = '睡前总说“再玩一会儿”怎么办';
+
+const button = (app: Client, label: string) =>
+  app.page.getByRole('button', { name: label, exact: true }).filter({ visible: true });
+
+test('a parent watches short videos in the feed and in full screen', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://RaiseKnowLedge' });
+  await app.tap(FIRST);
+  await app.sees('00:03');
+  await button(app, '全屏').tap();
+  await app.sees('00:06');
+  await app.back();
+  await expect(app.text('00:06').or(app.text('00:07'))).toBeVisible();
+  await expect(button(app, '继续播放')).toBeVisible();
+
+  await button(app, `播放 ${NEXT}`).tap();
+  await expect(button(app, `播放 ${FIRST}`)).toBeVisible();
+  await expect(button(app, '暂停')).toBeVisible();
+  await app.page.mouse.move(195, 500);
+  await app.page.mouse.wheel(0, 1500);
+  await expect(button(app, '继续播放')).toHaveCount(1);
+  await app.page.mouse.wheel(0, -1500);
+  await expect(button(app, '继续播放')).toBeInViewport();
+
+  const started = await app.requests('/video/v1/start');
+  expect([...new Set(started.map(({ params }) => params.t_id))]).toEqual(['2', '3']);
+});
+
+test('a short video that was seen can be watched again, shared, and leads to its course', async ({
+  app,
+}) => {
+  await app.openAsVisitor('orlesk://RaiseVideoHome?tipID=2');
+  await button(app, '暂停').waitFor();
+  const video = app.page.locator('video');
+  await video.evaluate((element: HTMLVideoElement) => {
+    element.currentTime = element.duration - 1.5;
+  });
+  await app.tap('重新播放');
+  const position = () => video.evaluate((element: HTMLVideoElement) => element.currentTime);
+  await expect.poll(position).toBeLessThan(3);
+  const [seen] = await app.requests('/video/v1/seen');
+  expect(seen?.params).toMatchObject({ t_id: '2', v_id: '0', type: '11' });
+
+  for (const target of ['微信好友', '朋友圈']) {
+    await button(app, '分享').first().tap();
+    await app.tap(target);
+    await app.tap('已发送');
+    await expect(app.text('分享至')).toBeHidden();
+  }
+  await app.tap('别催了，孩子自己会写作业');
+  await app.sees('课程列表');
+});
