@@ -1,14 +1,17 @@
-import { expect, test } from './harness';
+import { Client, expect, test } from './harness';
 
-test('a parent asks the others and finds the question again', async ({ app }) => {
+test('parents ask and answer each other', async ({ app, browser }) => {
   const { page } = app;
+  const title = `孩子不肯自己睡${app.phone.slice(-4)}`;
   await app.openSignedIn({ link: 'orlesk://QuestionAnswerNavi' });
   await app.tap('问题求助');
   await page.getByRole('button', { name: '学习习惯', exact: true }).tap();
   await expect(app.text('爸爸一陪就吵架，怎么办')).toBeHidden();
   await page.getByRole('button', { name: '我要提问' }).last().tap();
-  await page.getByPlaceholder('标题（必填，2-40字）').fill('孩子不肯自己睡');
-  await page.getByPlaceholder(/在此填写问题/).fill('每天晚上都要陪到十点，一离开就醒，怎么办呢？');
+  await page.getByPlaceholder('标题（必填，2-40字）').fill(title);
+  await page
+    .getByPlaceholder(/在此填写问题/)
+    .fill('每天晚上都要陪到十点，\n一离开就醒，怎么办呢？');
   await app.tap('发布');
   await app.sees('请至少添加一个问题标签');
   await app.tap('添加标签');
@@ -17,8 +20,32 @@ test('a parent asks the others and finds the question again', async ({ app }) =>
   await app.tap('发布');
   await app.sees('发布成功！');
   await app.back();
-  await app.sees('问题求助', '孩子不肯自己睡');
+  await app.sees('问题求助', title);
+
+  const other = new Client(await browser.newPage());
+  await other.openSignedIn({ link: 'orlesk://HelpAnswerHome' });
+  await other.tap(title);
+  await other.tap('回答');
+  await other.page.getByPlaceholder(/填写回答内容/).fill('先陪十分钟，再约好五分钟后回来看他。');
+  await other.tap('添加课程');
+  await other.page.getByPlaceholder('搜索课程、话题').fill('作业');
+  await other.page.keyboard.press('Enter');
+  await other.tap('别催了，孩子自己会写作业');
+  await other.tap('发布');
+  await other.sees('发布成功！成长积分+5', '全部回答 共1条', '别催了，孩子自己会写作业');
+  await other.page.close();
+
   await app.back();
   await app.tap('我的提问');
-  await app.sees('孩子不肯自己睡', '0人关心  0个回答');
+  await app.tap(title);
+  await app.tap('采纳');
+  await app.tap('确认');
+  await app.tap('回复');
+  await page.getByPlaceholder('填写回复内容（10~2000字）').fill('谢谢您，今晚就试试看！');
+  await app.tap('发布');
+  await app.sees('回复成功！', '取消采纳', '提问者');
+  await page.getByRole('button', { name: '更多' }).tap();
+  await app.tap('删除问题');
+  await app.tap('确认');
+  await app.sees('删除成功', '我的提问', '暂无提问');
 });

@@ -133,6 +133,9 @@ export async function serveWeb(server: FastifyInstance) {
     const { id } = request.params as { id: string };
     return reply.type('image/png').send(picture('welcome', id));
   });
+  server.get('/images/stable/*', async (_, reply) =>
+    reply.type('image/png').send(picture('banner', '4')),
+  );
   // The thumbnail of shared pages keeps its old name, whatever its format.
   server.get('/wap/icon.jpg', async (_, reply) =>
     reply.type('image/png').send(picture('app', 'icon')),

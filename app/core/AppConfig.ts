@@ -17,6 +17,9 @@ export const WAP_HOST = address(process.env.EXPO_PUBLIC_WAP_HOST);
 /** The service's web pages for the app, whose routes follow "/#/". */
 export const H5_HOST = address(process.env.EXPO_PUBLIC_H5_HOST);
 
+/** Pictures that the service keeps at fixed addresses. */
+export const IMAGE_HOST = address(process.env.EXPO_PUBLIC_IMAGE_HOST);
+
 /** Usage analytics. */
 export const SENSORS_URL = address(process.env.EXPO_PUBLIC_SENSORS_URL);
 /** The map service's reverse geocoding. */

@@ -124,16 +124,19 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   QuestionDetail: later,
   AnswerTabHome: () => import('@/page/answer/AnswerTabHome').then((m) => m.AnswerTabHome),
   HelpAnswerHome: () => import('@/page/answer/HelpAnswerHome').then((m) => m.HelpAnswerHome),
-  QuestionAnswerNavi: () => import('@/page/answer/QuestionAnswerNavi').then((m) => m.QuestionAnswerNavi),
+  QuestionAnswerNavi: () =>
+    import('@/page/answer/QuestionAnswerNavi').then((m) => m.QuestionAnswerNavi),
   AskHome: () => import('@/page/answer/AskHome').then((m) => m.AskHome),
   AnswerHome: () => import('@/page/answer/AnswerHome').then((m) => m.AnswerHome),
   QuestionHome: () => import('@/page/answer/QuestionHome').then((m) => m.QuestionHome),
   HotDetail: () => import('@/page/answer/HotDetail').then((m) => m.HotDetail),
   AnswerAsk: () => import('@/page/answer/AnswerAsk').then((m) => m.AnswerAsk),
-  AnswerReply: later,
-  AnswerReplyAnswer: later,
-  AnswerDetail: later,
-  AnswerSearchCourse: later,
+  AnswerReply: () => import('@/page/answer/AnswerReply').then((m) => m.AnswerReply),
+  AnswerReplyAnswer: () =>
+    import('@/page/answer/AnswerReplyAnswer').then((m) => m.AnswerReplyAnswer),
+  AnswerDetail: () => import('@/page/answer/AnswerDetail').then((m) => m.AnswerDetail),
+  AnswerSearchCourse: () =>
+    import('@/page/answer/AnswerSearchCourse').then((m) => m.AnswerSearchCourse),
   Knowledge: later,
   AnswerSearchQuestion: later,
   // expert

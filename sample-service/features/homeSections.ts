@@ -7,6 +7,7 @@ import { SPECIALS } from '../content/specials';
 import type { Call } from '../frame';
 import { courseOf, studied } from './course';
 import { specialCourse } from './specialCourses';
+import { tipForAge } from './tips';
 
 const THOUGHTS = [
   '孩子不是没长大的大人，他是正在生长的自己。',
@@ -55,15 +56,7 @@ export function homeSections(call: Call, age: 1 | 2): Partial<HomeFeed> {
       img: call.address(`/media/lecture/${id}.png`),
       has_share_video: id % 2 === 1,
     })),
-    tips: [
-      {
-        id: 1,
-        name: '孩子当众哭闹，第一句话说什么',
-        thumb: call.address('/media/cover/17.png'),
-        seconds: 24,
-        time_online: 1_790_000_000 - 86_400,
-      },
-    ],
+    tips: [tipForAge(call, age)],
     hot_silk: [...KIT_CASES].sort(
       (one, other) => Number(isForAge(other.age)) - Number(isForAge(one.age)),
     ),

@@ -74,7 +74,7 @@ const sampleAnswers = (question: number): Answer[] =>
       : REPLIES.map((text, at) => ({
           id: question * 100 + at,
           author: parent(at ? question + 9 : question),
-          to: parent(question * 2 + 3),
+          to: parent(at ? question : question * 2 + 3),
           content: text,
         })),
   }));
@@ -347,6 +347,11 @@ export const replies: Replies = {
     const id = call.number('reply_id');
     const all = questions.flatMap((one) => one.answers).map((one) => one.replies);
     return drop(all.find((list) => list.some((one) => one.id === id)) ?? [], id, call.account);
+  },
+
+  '/newshare/score': (call) => {
+    questionOf(call.number('id'));
+    return {};
   },
 
   '/qanda/mycare': (call) => ({

@@ -1,7 +1,7 @@
 import type { KnowledgeTip, TipList } from '@/page/player/short/records';
 
 import { COURSES } from '../content/courses';
-import { type TipPlan, TIPS } from '../content/tips';
+import { TIP_SECONDS, type TipPlan, TIPS } from '../content/tips';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
 import { lessonState } from './course';
 
@@ -28,6 +28,12 @@ const tipRow = (call: Call, tip: TipPlan): KnowledgeTip => ({
   })),
   time_online: timeOf(tip),
 });
+
+/** The newest for the children's age, which Home shows. */
+export const tipForAge = (call: Call, age: number) => {
+  const tip = TIPS.find((one) => one.age === age)!;
+  return { ...tipRow(call, tip), time_online: timeOf(tip), seconds: TIP_SECONDS };
+};
 
 function tipOf(call: Call): TipPlan {
   const tip = TIPS.find(({ id }) => id === call.number('id'));

@@ -1,0 +1,117 @@
+import { createRef } from 'react';
+import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
+
+import { TAB_HEADER_HEIGHT } from '@/core/AppConfig';
+import { Area } from '@/core/Area';
+import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+import { isAndroid } from '@/platform/system';
+
+type Props = {
+  placeholder: string;
+  /** What is looked for at first. */
+  keyword?: string;
+  /** Two taps close together search once. */
+  onSearch: (text: string) => void;
+};
+
+/** In place of the title bar of a screen that searches. */
+export class SearchBar extends Area<Props> {
+  private text = this.props.keyword ?? '';
+  private isEdited = false;
+  private input = createRef<TextInput>();
+  private timer?: ReturnType<typeof setTimeout>;
+
+  protected override didMount() {
+    this.whenLeaving(() => clearTimeout(this.timer));
+  }
+
+  private change = (text: string) => {
+    this.text = text;
+    this.isEdited = true;
+    this._refresh();
+  };
+
+  private clear = () => {
+    this.input.current?.clear();
+    this.change('');
+  };
+
+  start = (): void => {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => {
+      if (this.text) this.props.onSearch(this.text);
+    }, 100);
+  };
+
+  override renderArea() {
+    return (
+      <View style={styles.bar}>
+        <View style={styles.field}>
+          <TouchableOpacity
+            hitSlop={10}
+            accessibilityRole="button"
+            accessibilityLabel="搜索"
+            onPress={this.start}
+          >
+            <IconFont name="NewSearch" size={18} color={Variable.basalt_grey} />
+          </TouchableOpacity>
+          <TextInput
+            ref={this.input}
+            style={styles.input}
+            autoFocus={isAndroid}
+            defaultValue={this.props.keyword}
+            maxLength={100}
+            placeholder={this.props.placeholder}
+            placeholderTextColor={Variable.basalt_grey}
+            returnKeyType="search"
+            onChangeText={this.change}
+            onSubmitEditing={this.start}
+          />
+          {this.isEdited && !!this.text && (
+            <TouchableOpacity
+              hitSlop={10}
+              accessibilityRole="button"
+              accessibilityLabel="清空"
+              onPress={this.clear}
+            >
+              <IconFont name="Delete" size={18} color={Variable.pinkish_grey} />
+            </TouchableOpacity>
+          )}
+        </View>
+        <Text style={styles.cancel} accessibilityRole="button" onPress={() => this.naviBack()}>
+          取消
+        </Text>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: TAB_HEADER_HEIGHT + 4,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingBottom: 6,
+    backgroundColor: Variable.white,
+  },
+  field: {
+    flex: 1,
+    height: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginLeft: 16,
+    paddingHorizontal: 12,
+    borderRadius: 18,
+    backgroundColor: Variable.background_new,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    padding: 0,
+    fontSize: Variable.font14,
+    color: Variable.black_five,
+  },
+  cancel: { paddingHorizontal: 16, lineHeight: 36, fontSize: Variable.font15, color: '#545454' },
+});

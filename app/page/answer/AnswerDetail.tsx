@@ -1,0 +1,214 @@
+import { createRef } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { ImagePreview } from '@/common/web/ImagePreview';
+import { Share, SHARE_TARGET } from '@/common/web/Share';
+import { MsgEmpty } from '@/common/widgets/Empty';
+import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { IMAGE_HOST, MINI_APP_KEY, WECHAT_APPKEY } from '@/core/AppConfig';
+import { GA } from '@/core/GA';
+import { Page } from '@/core/Page';
+import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
+import { alert } from '@/platform/alert';
+import { Analytics } from '@/platform/analytics';
+import { InvokeMiniApp } from '@/platform/miniProgram';
+
+import { AnswerListPage } from './detail/AnswerListPage';
+import { confirm } from './detail/confirm';
+import { MoreModal } from './detail/MoreModal';
+import { QuestionFooter } from './detail/QuestionFooter';
+import { tellFeeds } from './feed/tellFeeds';
+import type { AskDetailReply } from './records';
+
+type Param = {
+  askID?: number | string;
+  /** The same from a link. */
+  ask_id?: string;
+  /** The message that led here. */
+  message_id?: number | string;
+  /** The user wanted to care about the question and had to sign in for it. */
+  isClickCare?: boolean;
+};
+
+/** By the `tip_error` of the message that led here; every other says that an adoption was taken back. */
+const GONE: Record<number, string | undefined> = {
+  1: '该回答已被删除！',
+  2: '该回复已被删除！',
+};
+
+const PICTURE = `${IMAGE_HOST}/stable/1/qanda.jpg`;
+
+/** A parent's question with its answers. */
+export class AnswerDetail extends Page<Param, AskDetailReply> {
+  static override navigationOptions = Page.NoneNaviHeader();
+
+  private answers = createRef<AnswerListPage>();
+  private footer = createRef<QuestionFooter>();
+  private preview = createRef<ImagePreview>();
+  private more = createRef<MoreModal>();
+
+  private get askID() {
+    return Number(this.param.askID) || Number(this.param.ask_id) || 0;
+  }
+
+  protected override lacksParams() {
+    return !this.askID;
+  }
+
+  protected override didMount() {
+    for (const tab of ['AskHome', 'AnswerHome'] as const) this.noticeAskAnswerPageRefresh(tab);
+    for (const screen of ['PersonalAdoptMessage', 'PersonalAskMessage', 'PersonalMessage'] as const)
+      this.noticePageRefresh(screen);
+  }
+
+  override loadRemoteData() {
+    const { message_id = 0 } = this.param;
+    return {
+      req: this.query<AskDetailReply>('/qanda/askDetail', { ask_id: this.askID, message_id }),
+      need: true,
+      callback: this.tellWhatIsGone,
+    };
+  }
+
+  private tellWhatIsGone = () => {
+    const { tip_error } = this.data;
+    if (tip_error) alert(GONE[tip_error] ?? '该回答已被取消采纳！', '', [{ text: '确认' }]);
+  };
+
+  /** The answers begin anew, too. */
+  override refreshNoLoading(...args: Parameters<Page['refreshNoLoading']>): true {
+    super.refreshNoLoading(...args);
+    this.answers.current?.reloadRows();
+    return true;
+  }
+
+  override componentDidUpdate(): void {
+    if (!this.param.isClickCare || !this.footer.current) return;
+    this.param.isClickCare = false;
+    this.footer.current.care();
+  }
+
+  showImgPreview = (url: string): void => this.preview.current?.show(url);
+
+  private showMoreModal = () => this.more.current?.show();
+
+  private onEdit = () => this.naviTo('AnswerAsk', { data: this.data });
+
+  private onDelete = () =>
+    confirm('是否确认删除该问答？', async () => {
+      const { result } = await this.queryOnce('/qanda/askDel', { ask_id: this.askID });
+      if (result?.error !== 0) {
+        this.showMsg('删除失败');
+        return;
+      }
+      this.showMsg('删除成功');
+      tellFeeds(this);
+      if (this.isOnTop()) this.naviBack();
+    });
+
+  private onAnswer = () => {
+    const { ask, is_inst: isInstructor } = this.data;
+    GA.event('post', 'EVENT_CLICK_POST_ANSWER', ask.title);
+    const { id: askID, title: askTitle, content } = ask;
+    this.naviTo('AnswerReply', { isInstructor, askID, askTitle, content });
+  };
+
+  private onShare = async () => {
+    const { ask, ut } = this.data;
+    GA.event('post', 'EVENT_CLICK_POST_SHARE', ask.title);
+    await this.queryOnce('/newshare/score', { id: this.askID });
+    if (!(await Share.isInstall(SHARE_TARGET.WEIXIN))) {
+      alert('尚未安装应用');
+      return;
+    }
+    this._shareSensor();
+    try {
+      await InvokeMiniApp.shareMiniImage({
+        appID: WECHAT_APPKEY,
+        miniappID: MINI_APP_KEY,
+        title: ask.title,
+        desc: '这个问答很棒推荐给你',
+        path: `pages/problem/problemDetail/problemDetail?id=${this.askID}&s=1&u=${ut}`,
+        thumbImage: PICTURE,
+        hdImage: PICTURE,
+        webpageUrl: PICTURE,
+      });
+      this.showMsg('分享成功');
+    } catch {
+      this.showMsg('请确保微信为最新版本');
+    }
+  };
+
+  private _shareSensor() {
+    const { id, title, age } = this.data.ask;
+    const facts = {
+      share_content_type: '互助问答',
+      share_page_name: '互助问答问题详情页',
+      share_content_name: title,
+      share_content_age: age === 1 ? '0-6' : '6+',
+    };
+    Analytics.track('click_share', { ...facts, share_content_id: id });
+    Analytics.track('click_share_channel', { ...facts, share_channel_name: '微信好友' });
+  }
+
+  /** Only the service knows that a question is gone; anything else can be tried again. */
+  override renderErr() {
+    const isGone = this.result.error > 0;
+    return (
+      <View style={styles.page}>
+        <PlainTitleBar parent={this} title="详情" />
+        {isGone ? <MsgEmpty text="该问题已被发布者删除" /> : super.renderErr()}
+      </View>
+    );
+  }
+
+  protected override renderWayBack() {
+    return this.__loading ? super.renderWayBack() : null;
+  }
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    const { ask } = this.data;
+    return (
+      <View style={styles.page}>
+        <PlainTitleBar
+          parent={this}
+          title="详情"
+          right={ask.is_mine ? this.renderMore() : undefined}
+        />
+        <View style={styles.answers}>
+          <AnswerListPage ref={this.answers} parent={this} askID={this.askID} />
+        </View>
+        <QuestionFooter
+          ref={this.footer}
+          parent={this}
+          ask={ask}
+          onAnswer={this.onAnswer}
+          onShare={this.onShare}
+        />
+        <ImagePreview ref={this.preview} parent={this} />
+        <MoreModal ref={this.more} parent={this} onEdit={this.onEdit} onDelete={this.onDelete} />
+      </View>
+    );
+  }
+
+  private renderMore() {
+    return (
+      <TouchableOpacity
+        style={styles.more}
+        accessibilityRole="button"
+        accessibilityLabel="更多"
+        onPress={this.showMoreModal}
+      >
+        <IconFont name="More" size={22} color={Variable.black_two} />
+      </TouchableOpacity>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.background_new },
+  answers: { flex: 1 },
+  more: { height: 44, paddingHorizontal: 15, justifyContent: 'center' },
+});

@@ -1,0 +1,107 @@
+import { createRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/common/widgets/Button';
+import { GA } from '@/core/GA';
+import { Page } from '@/core/Page';
+import { Variable } from '@/design/Variable';
+import { dismissKeyboard } from '@/platform/keyboard';
+
+import { AnswerCourseList } from './AnswerCourseList';
+import { tellFeeds } from './feed/tellFeeds';
+import { QuestionTextPopup } from './reply/QuestionTextPopup';
+import { canAnswer, leastFor } from './reply/rules';
+import { SuggestCourse } from './reply/SuggestCourse';
+import { WritingBox } from './reply/WritingBox';
+
+type Param = {
+  askID?: number | string;
+  askTitle?: string;
+  /** The question, as HTML. */
+  content?: string;
+  /** Who answers is an instructor. */
+  isInstructor?: unknown;
+};
+
+const WATCH_STYLE = { fontSize: Variable.font14, color: Variable.warm_grey };
+
+/** Where a parent answers another one's question. */
+export class AnswerReply extends Page<Param> {
+  static override navigationOptions = Page.CustomNaviHeader('回答');
+
+  protected override readonly neededParams = ['askID'];
+  private content = '';
+  private least = leastFor(this.param.isInstructor);
+  private question = createRef<QuestionTextPopup>();
+
+  protected override didMount() {
+    this.setHeader({ text: '查看问题', textStyle: WATCH_STYLE, onPress: this.onWatch });
+    this.whenLeaving(() => AnswerCourseList.clearAnswerCourseArray());
+  }
+
+  private onWatch = () => {
+    GA.event('EVENT_CLICK_ANSWER_POST', 'post', this.param.askTitle);
+    dismissKeyboard();
+    this.question.current?.show();
+  };
+
+  private onChange = (content: string) => {
+    this.content = content;
+    this._refresh();
+  };
+
+  private onSubmit = async () => {
+    dismissKeyboard();
+    GA.event('EVENT_CLICK_ANSWER_SUBMIT');
+    const { content, least } = this;
+    if (!canAnswer(content, least)) {
+      this.showMsg(`内容需在${least}-2000字内喔~`);
+      return;
+    }
+    const { result, data } = await this.submit<{ grade?: number }>('/qanda/ans', {
+      content,
+      coursesIDs: AnswerCourseList.getCourseID(),
+      ask_id: this.param.askID,
+    });
+    if (result?.error !== 0) return;
+    this.noticePageRefresh('AnswerDetail');
+    tellFeeds(this);
+    this.showMsg(data?.grade ? `发布成功！成长积分+${data.grade}` : '发布成功!');
+    if (this.isOnTop()) this.naviBack();
+  };
+
+  override renderPage() {
+    const { least, content } = this;
+    const placeholder = this.param.isInstructor
+      ? `请关注提问者的感受，简单分析问题背后可能的原因，并给到1-2个方法或建议，非常建议您直接推荐相关视频课程。（必填，不少于${least}字）`
+      : `填写回答内容（必填，${least}~2000字）`;
+    return (
+      <View style={styles.page}>
+        <ScrollView
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+        >
+          <WritingBox placeholder={placeholder} length={content.length} onChange={this.onChange} />
+          <SuggestCourse parent={this} />
+        </ScrollView>
+        <View style={styles.footer}>
+          <Button
+            text="发布"
+            style={content.length < least && styles.faint}
+            onPress={this.onSubmit}
+          />
+        </View>
+        <QuestionTextPopup ref={this.question} parent={this} data={this.param.content ?? ''} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.white },
+  content: { padding: 16 },
+  footer: { paddingHorizontal: 16, paddingVertical: 10 },
+  /** It can be pressed, and then says what is missing. */
+  faint: { opacity: 0.8 },
+});
