@@ -44,7 +44,7 @@ test('the back key leaves the orders, whatever the shop behind them shows', asyn
   await expect(app.page.frameLocator('iframe').getByText('示例页面')).toBeVisible();
   await app.page.frames()[1]!.evaluate(() => void (location.hash = '#/sc_detail'));
   await app.tap('会员及课程订单');
-  await app.sees('青春期沟通课程包');
+  await app.sees('青春期沟通密码');
   await app.back();
   await expect(app.text('我的订单')).toBeHidden();
 });

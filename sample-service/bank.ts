@@ -75,9 +75,9 @@ function earlierOrders({ id, phone, kind }: Account): Order[] {
   const isCamp = kind.vip === 10001;
   const membership = isCamp ? '家庭教育陪跑营年度会员' : '课程年度会员';
   return [
-    order(1, 2, [6, 3, '青春期沟通课程包', 199_000]),
+    order(1, 2, [6, 3, '青春期沟通密码', 168_000]),
     order(2, 9, [-99, 31, '正面管教父母特训班', 1_299_500], { goods_type_r: 5 }),
-    order(3, 12, [6, 2, '专注力养成课程包', 99_000], { state: 'canceled', complete_time: 0 }),
+    order(3, 12, [6, 2, '亲子共读一年计划', 129_000], { state: 'canceled', complete_time: 0 }),
     order(4, 20, [2, 4, '新人见面礼课程', 0], { isGranted: true }),
     ...(kind.vip === 10000
       ? []

@@ -112,10 +112,10 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   CounselorHome: () => import('@/page/centre/CounselorHome').then((m) => m.CounselorHome),
   CounselorLearnHome: () =>
     import('@/page/centre/CounselorLearnHome').then((m) => m.CounselorLearnHome),
-  CourseBagDetail: later,
-  BuyCourseSuccess: later,
-  Subject: later,
-  SubjectDetail: later,
+  CourseBagDetail: () => import('@/page/pack/CourseBagDetail').then((m) => m.CourseBagDetail),
+  BuyCourseSuccess: () => import('@/page/pack/BuyCourseSuccess').then((m) => m.BuyCourseSuccess),
+  Subject: () => import('@/page/subject/Subject').then((m) => m.Subject),
+  SubjectDetail: () => import('@/page/subject/SubjectDetail').then((m) => m.SubjectDetail),
   SubjectDetailNew: () => import('@/page/centre/SubjectDetailNew').then((m) => m.SubjectDetailNew),
   // qa
   ParentingTip: later,

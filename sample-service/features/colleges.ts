@@ -7,7 +7,6 @@ import type {
   CollegeCourse,
   CollegeDetailData,
   Colleges,
-  CoursePackRecord,
   RequiredCourse,
 } from '@/page/college/records';
 
@@ -16,9 +15,11 @@ import { ABILITIES, type AbilityPlan } from '../content/abilities';
 import { ADVICE, COLLEGES, type CollegePlan } from '../content/colleges';
 import { COURSES, type CoursePlan } from '../content/courses';
 import { LECTURES } from '../content/lectures';
+import { PACKS } from '../content/packs';
 import { type Call, Refusal, type Replies } from '../frame';
 import { courseEntry, learnStatus } from './course';
 import { lectureEntry } from './lectures';
+import { packEntry } from './packs';
 import { openCamps } from './support';
 
 type Plan = { id: number; age: 1 | 2; categories: string[] };
@@ -40,30 +41,8 @@ function find<P extends Plan>(plans: readonly P[], id: number, name: string): P 
   return plan;
 }
 
-// prettier-ignore
-const PACKS: [name: string, desc: string, age: 0 | 1 | 2, lessons: number, price: number, vipPrice: number][] = [
-  ['正面管教三十讲', '不吼不罚，孩子也会听', 1, 30, 199_000, 0],
-  ['亲子共读一年计划', '每周一本书，读出好习惯', 1, 48, 129_000, 39_900],
-  ['青春期沟通密码', '听懂沉默，才能走进房门', 2, 24, 168_000, 0],
-  ['时间管理养成记', '从磨蹭到主动的二十一天', 2, 21, 99_500, 9_900],
-];
-
-const packsFor = (call: Call, age: 1 | 2): CoursePackRecord[] =>
-  PACKS.flatMap(([name, desc, of, chapter_num, price, vip_price], index) =>
-    of && of !== age
-      ? []
-      : {
-          id: index + 1,
-          name,
-          desc,
-          banner: call.address(`/media/upright/${index + 61}.png`),
-          is_public: 1,
-          chapter_num,
-          buy_num: 2_600 + index * 1_733,
-          price,
-          vip_price,
-        },
-  );
+const packsFor = (call: Call, age: 1 | 2) =>
+  PACKS.filter((pack) => !pack.age || pack.age === age).map((pack) => packEntry(call, pack));
 
 const lecturesFor = (call: Call, age: 1 | 2) =>
   LECTURES.filter((lecture) => lecture.age === age || !lecture.age)

@@ -15,6 +15,7 @@ import { type Account, inDays, isMember, perAccount } from '../accounts';
 import { COURSES, type CoursePlan, GROWTH_KEYS } from '../content/courses';
 import { LECTURES } from '../content/lectures';
 import { NOTES } from '../content/notes';
+import { learnersOf, packWith } from '../content/packs';
 import { lecturerOf, PARENTS } from '../content/people';
 import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
 import { playlist, SEGMENT_SECONDS } from '../media/stream';
@@ -27,7 +28,6 @@ const isAudio = ({ id }: CoursePlan) => id === 13 || id === 36;
 const isForCamp = ({ id }: CoursePlan) => id % 3 === 0;
 const hasTrial = ({ id }: CoursePlan) => id % 7 !== 0;
 const hasMaterial = ({ id }: CoursePlan) => id % 2 === 1;
-const isInPack = ({ id }: CoursePlan) => id % 4 === 1;
 const typeOf = ({ category }: CoursePlan) =>
   category === '职业发展' ? 2 : category === '专项提升' ? 3 : 1;
 
@@ -130,7 +130,7 @@ const QUALITIES = [
 
 const minutes = (seconds: number) => `${Math.round(seconds / 60)}分钟`;
 
-const totalLength = (course: CoursePlan) =>
+export const totalLength = (course: CoursePlan) =>
   [course.name, ...course.lessons].reduce((sum, _, index) => sum + lengthOf(course, index), 0);
 
 export const courseEntry = (call: Call, course: CoursePlan): CourseEntry => ({
@@ -215,6 +215,7 @@ function detail(call: Call): CourseDetailData {
     name,
     ...lesson(index + 1, index + 1),
   }));
+  const pack = packWith(course);
   const alike = COURSES.filter((other) => other.age === course.age && other !== course);
   return {
     info: courseInfo(call, course),
@@ -233,15 +234,13 @@ function detail(call: Call): CourseDetailData {
     relate_live: [0, 1].map((next) =>
       relatedLecture(call, LECTURES[(course.id * 2 + next) % LECTURES.length]!),
     ),
-    course_packs: isInPack(course)
-      ? {
-          id: 1,
-          banner: call.address('/media/banner/5.png'),
-          name: '从容父母的第一年',
-          chapter_num: 24,
-          buy_num: 3_286,
-        }
-      : undefined,
+    course_packs: pack && {
+      id: pack.id,
+      banner: call.address(`/media/upright/${pack.id + 60}.png`),
+      name: pack.name,
+      chapter_num: pack.lessons,
+      buy_num: learnersOf(pack),
+    },
     vip_give: giftQuota(call, course),
     style: { px_button: isForCamp(course) && account.kind.vip !== 10001 },
     special_column_name: '',

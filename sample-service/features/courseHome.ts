@@ -4,35 +4,19 @@ import type { HotCoursePack } from '@/page/home/records';
 import { inDays, perAccount } from '../accounts';
 import { ABILITIES } from '../content/abilities';
 import { COURSES, type CoursePlan } from '../content/courses';
+import { PACKS } from '../content/packs';
 import { COLLECTIONS, QUESTIONS_BY_AGE } from '../content/topics';
 import { type Call, Fault, type Replies } from '../frame';
 import { courseEntry, courseOf } from './course';
 import { chosenAge, coursesOf } from './courseLists';
+import { packEntry } from './packs';
 
 type Entries = ReturnType<typeof courseEntry>[];
 const entries = (call: Call, courses: CoursePlan[]): Entries =>
   courses.map((course) => courseEntry(call, course));
 
-// prettier-ignore
-const PACKS: [name: string, desc: string, keyword: string[], lessons: number][] = [
-  ['正面管教三十讲：不吼不罚，孩子也会听', '给总在“催”和“吼”之间的父母', ['正面管教', '亲子沟通', '情绪'], 30],
-  ['亲子共读一年计划', '每周一本书，读出好习惯', ['阅读启蒙'], 48],
-  ['时间管理养成记', '从磨蹭到主动的二十一天', ['学习习惯', '自律'], 21],
-  ['青春期沟通密码', '听懂沉默，才能走进房门', ['青春期'], 24],
-];
-
 export const hotPacks = (call: Call): HotCoursePack[] =>
-  PACKS.map(([name, desc, keyword, chapter_num], index) => ({
-    id: index + 1,
-    name,
-    desc,
-    banner: call.address(`/media/upright/${index + 61}.png`),
-    keyword,
-    chapter_num,
-    buy_num: 2_600 + index * 1_733,
-    is_trial: index !== 1,
-    is_public: 1,
-  }));
+  PACKS.map((pack) => ({ ...packEntry(call, pack), keyword: pack.keywords, is_trial: true }));
 
 const latest = (call: Call, courses: CoursePlan[]) =>
   courses.map((course) => ({ ...courseEntry(call, course), ccate_text: course.category }));

@@ -22,6 +22,7 @@ import {
 } from './drawing';
 import { GROWTH, invitation, readingCamp } from './growth';
 import { medal } from './medals';
+import { packPage, packPoster } from './packs';
 import { abilityPoster, campaignPoster, lecturePoster } from './posters';
 import { SCENES } from './scenes';
 import { sceneOf, tipCover, tipPoster } from './tips';
@@ -304,6 +305,7 @@ const tipInvitation = (id: number): Drawing | undefined => {
 /** What can be asked for as /media/<kind>/<number or name>.png, and how many pixels it is wide. */
 const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | undefined]> = {
   cover: [640, (id) => scene(Number(id), 178)],
+  wide: [1029, (id) => scene(Number(id), 245)],
   upright: [300, (id) => scene(Number(id), 84)],
   banner: [1053, (id) => banner(Number(id))],
   special: [1053, special],
@@ -322,6 +324,8 @@ const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | u
   invitation: [720, (id) => invitationTo(Number(id))],
   tag: [318, (id) => hotTag(Number(id))],
   welcome: [750, (id) => welcome(Number(id))],
+  pack: [1125, (name) => packPage(name, text, titleLines, (id) => scene(id, 145).svg)],
+  packPoster: [720, (name) => packPoster(name, text, titleLines, (id) => scene(id, 150).svg)],
   app: [200, appIcon],
   sheet: [1060, () => ({ width: 106, height: 150, svg: chart() })],
   qr: [400, qrCode],

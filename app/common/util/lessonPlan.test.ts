@@ -1,4 +1,10 @@
-import { lessonScreen, resumeOffset, resumePoint, type CoursePackLesson } from './lessonPlan';
+import {
+  lessonScreen,
+  resumeOffset,
+  resumePoint,
+  type CoursePackLesson,
+  shortTitle,
+} from './lessonPlan';
 
 type State = 'done' | 'begun' | 'new';
 
@@ -45,3 +51,8 @@ test.each([
 ])('a lesson %o opens %s', (more, screen) =>
   expect(lessonScreen(lesson('new', more))?.[0]).toBe(screen),
 );
+
+test('a long name is cut in the title bar', () => {
+  expect(shortTitle('专注力提升特训班一期')).toBe('专注力提升特训班一期');
+  expect(shortTitle('专注力提升特训班第一期')).toBe('专注力提升特训班第一...');
+});

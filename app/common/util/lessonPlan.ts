@@ -73,3 +73,9 @@ export function lessonScreen({
   if (type === 1) return ['LearnDetail', { courseID: sub_id, fromPage: '成长专栏详情页' }];
   return type === 3 ? ['MiniApp', { type: 'mini_card', path: link }] : undefined;
 }
+
+const TITLE_LENGTH = 10;
+
+/** The name of a pack or course as its title bar has room for it. */
+export const shortTitle = (name = '') =>
+  name.length > TITLE_LENGTH ? `${name.slice(0, TITLE_LENGTH)}...` : name;

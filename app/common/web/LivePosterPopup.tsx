@@ -1,5 +1,5 @@
 import { createRef, type ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Variable } from '@/design/Variable';
 import { QrCode } from '@/platform/QrCode';
@@ -9,13 +9,14 @@ import { Images } from '@/res/images';
 
 import { Blur } from '../widgets/Blur';
 import { CacheImage } from '../widgets/CacheImage';
-import { CarouselView } from '../widgets/CarouselView';
 import { PosterPopup } from './PosterPopup';
-import { PosterView } from './PosterView';
+import { POSTER_WIDTH, PosterSwipe, type PosterCard } from './PosterSwipe';
+
+const QR_CODE = 0.206 * POSTER_WIDTH;
 
 /** The posters of a lecture. The QR code on each comes as a picture or as the address that it holds. */
 export type LivePosters = {
-  imgs?: { url: string }[];
+  imgs?: PosterCard[];
   qrcode?: string;
   invite_url?: string;
   invite_params?: string;
@@ -24,7 +25,7 @@ export type LivePosters = {
 /** Shows a lecture's posters to be saved or shared. */
 export class LivePosterPopup extends PosterPopup {
   private posters?: LivePosters;
-  private swipe = createRef<LiveSwipe>();
+  private swipe = createRef<PosterSwipe>();
 
   override selfProps() {
     return { ...super.selfProps(), style: { backgroundColor: 'rgba(40,37,37,0.90)' } };
@@ -50,10 +51,16 @@ export class LivePosterPopup extends PosterPopup {
 
   private renderQrCode = () => {
     const { qrcode, invite_url = '', invite_params } = this.posters ?? {};
-    if (qrcode)
-      return <CacheImage source={{ uri: qrcode }} hideBackground style={styles.picture} />;
     const address = invite_params ? addQuery(invite_url, invite_params) : invite_url;
-    return <QrCode value={address} size={QR_CODE} />;
+    return (
+      <View style={styles.qrcode}>
+        {qrcode ? (
+          <CacheImage source={{ uri: qrcode }} hideBackground style={styles.picture} />
+        ) : (
+          <QrCode value={address} size={QR_CODE} />
+        )}
+      </View>
+    );
   };
 
   override renderBody() {
@@ -65,10 +72,10 @@ export class LivePosterPopup extends PosterPopup {
         <View style={styles.page}>
           <ScrollView showsVerticalScrollIndicator={false}>
             <View style={{ height: hasNotch() ? 88 : 54 }} />
-            <LiveSwipe
+            <PosterSwipe
               ref={this.swipe}
               data={imgs}
-              isDefault={!imgs?.length}
+              defaultPoster={Images.live_poster_default}
               renderQrCode={this.renderQrCode}
             />
             <View style={styles.underSheet} />
@@ -80,53 +87,13 @@ export class LivePosterPopup extends PosterPopup {
   }
 }
 
-type Card = { url?: string };
-type SwipeProps = { isDefault: boolean; renderQrCode: () => ReactNode };
-
-class LiveSwipe extends CarouselView<Card, SwipeProps> {
-  private cards: (PosterView | null)[] = [];
-
-  override getData(): Card[] {
-    return this.props.isDefault ? [{}] : super.getData();
-  }
-
-  /** The poster in the middle. */
-  getShotWX(): PosterView | null | undefined {
-    return this.cards[this.getCurrentIndex()];
-  }
-
-  override renderOne({ item, index }: { item: Card; index: number }) {
-    return (
-      <PosterView ref={(card) => void (this.cards[index] = card)} style={styles.card}>
-        {item.url ? (
-          <CacheImage source={{ uri: item.url }} resizeMode="stretch" style={styles.picture} />
-        ) : (
-          <Image source={Images.live_poster_default} resizeMode="stretch" style={styles.picture} />
-        )}
-        <View style={styles.qrcode}>{this.props.renderQrCode()}</View>
-      </PosterView>
-    );
-  }
-}
-
-const WIDTH = 0.64 * Variable.wWdith;
-const QR_CODE = 0.206 * WIDTH;
-
 const styles = StyleSheet.create({
   page: { flex: 1, opacity: 0.95 },
   underSheet: { height: 150 },
-  card: {
-    alignSelf: 'center',
-    width: WIDTH,
-    height: (WIDTH * 168) / 96,
-    borderRadius: 7,
-    overflow: 'hidden',
-    backgroundColor: Variable.white,
-  },
   picture: { width: '100%', height: '100%' },
   qrcode: {
     position: 'absolute',
-    right: 0.097 * WIDTH,
+    right: 0.097 * POSTER_WIDTH,
     bottom: 0.041 * Variable.wWdith,
     width: QR_CODE,
     height: QR_CODE,

@@ -1,4 +1,4 @@
-import { createRef, type ReactNode } from 'react';
+import { createRef, type ContextType, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Area } from '@/core/Area';
@@ -21,6 +21,7 @@ type Props = {
  * `CacheImage`s: it waits for them. Nobody has to delete the files that it makes.
  */
 export class PosterView extends Area<Props> {
+  static override contextType = PictureWatch;
   /** The latest file. When WeChat never answers, it is still there. */
   private static latest = '';
 
@@ -29,6 +30,8 @@ export class PosterView extends Area<Props> {
   private waiting: (() => void)[] = [];
 
   private watch = (picture: string, isAwaited: boolean): void => {
+    // A poster around this one awaits the same pictures.
+    (this.context as ContextType<typeof PictureWatch>)?.(picture, isAwaited);
     if (isAwaited) this.awaited.add(picture);
     else this.awaited.delete(picture);
     if (!this.awaited.size) this.waiting.splice(0).forEach((go) => go());

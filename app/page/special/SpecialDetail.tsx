@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 
 import { SharePopup } from '@/common/web/SharePopup';
+import { FloatingTabs } from '@/common/widgets/FloatingTabs';
 import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
 import { TAB_HEADER_HEIGHT } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
@@ -31,7 +32,6 @@ import type { CourseClass, SpecialCourseRecord } from './records';
 import { openingTab, scheduleClass, type SpecialTab } from './rules';
 import { NoLessons, SpecialCateLog } from './schedule/SpecialCateLog';
 import { SpecialContacts } from './sections/SpecialContacts';
-import { SpecialFloatHeader } from './sections/SpecialFloatHeader';
 import { SpecialHeader } from './sections/SpecialHeader';
 import { SpecialIntro } from './sections/SpecialIntro';
 import { SpecialStickyBar } from './sections/SpecialStickyBar';
@@ -62,7 +62,7 @@ export class SpecialDetail extends Page<Param, SpecialCourseRecord> {
   private titleHeight = Infinity;
   private scroll = createRef<ScrollView>();
   private titleBar = createRef<SpecialStickyBar>();
-  private floatTabs = createRef<SpecialFloatHeader>();
+  private floatTabs = createRef<FloatingTabs>();
   private classes = createRef<StartDateModal>();
   private teacher = createRef<TeacherQrPopup>();
   private exam = createRef<ExamResultPopup>();
@@ -196,7 +196,11 @@ export class SpecialDetail extends Page<Param, SpecialCourseRecord> {
           <View style={styles.tab}>{this.renderTab()}</View>
         </ScrollView>
         <SpecialStickyBar ref={this.titleBar} title={title} onShare={this.onShare} />
-        <SpecialFloatHeader ref={this.floatTabs} {...tabs} />
+        <FloatingTabs
+          ref={this.floatTabs}
+          top={TAB_HEADER_HEIGHT}
+          renderTabs={() => <SpecialTabs {...tabs} />}
+        />
         {coupon && <SpecialCouponTag parent={this} />}
         {!this.isJoined && this.renderOffer()}
         <TeacherQrPopup ref={this.teacher} parent={this} />

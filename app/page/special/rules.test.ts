@@ -1,5 +1,5 @@
 import type { SpecialCourseRecord } from './records';
-import { openingTab, scheduleClass, shortTitle } from './rules';
+import { openingTab, scheduleClass } from './rules';
 
 const course = (button_status: number, classes: number[] = []) =>
   ({ button_status, child: classes.map((id) => ({ id })) }) as SpecialCourseRecord;
@@ -21,8 +21,3 @@ test.each([
 ])('the lessons are those %s', (_case, asked, status, classes, id) =>
   expect(scheduleClass(asked, course(status, classes))).toBe(id),
 );
-
-test('a long name is cut in the title bar', () => {
-  expect(shortTitle('专注力提升特训班一期')).toBe('专注力提升特训班一期');
-  expect(shortTitle('专注力提升特训班第一期')).toBe('专注力提升特训班第一...');
-});

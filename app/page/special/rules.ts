@@ -24,8 +24,3 @@ export function scheduleClass(
   if (Number(asked)) return Number(asked);
   return button_status === ButtonStatus.joined ? 0 : child?.[0]?.id;
 }
-
-const TITLE_LENGTH = 10;
-
-export const shortTitle = (title = '') =>
-  title.length > TITLE_LENGTH ? `${title.slice(0, TITLE_LENGTH)}...` : title;

@@ -134,7 +134,7 @@ export class CourseStickyBar extends Area<Props> {
   private onBack = () => {
     const { index } = this.props.parent.param;
     // The course pack opens again the section that led here.
-    if (index !== undefined) Event.trigger(Event.CLASSPACKAGE, { msg: '课包定位条数', index });
+    if (index) Event.trigger(Event.CLASSPACKAGE, { msg: '课包定位条数', index });
     this.naviBack();
   };
 

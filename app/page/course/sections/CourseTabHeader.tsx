@@ -1,7 +1,7 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { TabNames } from '@/common/widgets/TabNames';
 import { GA } from '@/core/GA';
-import { Variable } from '@/design/Variable';
 
 import type { CourseTab } from '../rules';
 
@@ -16,43 +16,19 @@ type Props = { tabs: CourseTab[]; checked: CourseTab; onPress: (tab: CourseTab) 
 
 /** The names of the tabs. The row stays in sight while the page scrolls below it. */
 export const CourseTabHeader = ({ tabs, checked, onPress }: Props) => (
-  <View style={styles.row} accessibilityRole="tablist">
-    {tabs.map((tab) => {
-      const { label, event } = labels[tab];
-      const isChecked = tab === checked;
-      return (
-        <TouchableOpacity
-          key={tab}
-          style={styles.tab}
-          activeOpacity={0.8}
-          accessibilityRole="tab"
-          aria-selected={isChecked}
-          onPress={() => {
-            GA.event(event);
-            onPress(tab);
-          }}
-        >
-          <Text style={[styles.label, isChecked && styles.checkedLabel]}>{label}</Text>
-          <View style={[styles.bar, isChecked && styles.checkedBar]} />
-        </TouchableOpacity>
-      );
-    })}
+  <View style={styles.header}>
+    <TabNames
+      names={tabs.map((tab) => [tab, labels[tab].label])}
+      checked={checked}
+      onPress={(tab) => {
+        GA.event(labels[tab].event);
+        onPress(tab);
+      }}
+    />
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: {
-    // One point up and higher by it: the picture above may end between two pixels, and what scrolls shows there.
-    marginTop: -1,
-    height: 45,
-    flexDirection: 'row',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#ececec',
-    backgroundColor: Variable.white,
-  },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
-  label: { fontSize: Variable.font15, lineHeight: 22, color: Variable.dark_grey },
-  checkedLabel: { fontWeight: '600', color: Variable.black_five },
-  bar: { width: 16, height: 3, marginTop: 6, borderRadius: 1.5 },
-  checkedBar: { backgroundColor: Variable.light_oragge },
+  // One point up: the picture above may end between two pixels, and what scrolls shows there.
+  header: { marginTop: -1 },
 });

@@ -1,10 +1,9 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
+import { shortTitle } from '@/common/util/lessonPlan';
 import { PullTitleBar } from '@/common/widgets/PullTitleBar';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
-
-import { shortTitle } from '../rules';
 
 /** Names the course once its picture is scrolled away. */
 export class SpecialStickyBar extends PullTitleBar<{ onShare: () => void }> {
