@@ -118,10 +118,10 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   SubjectDetail: () => import('@/page/subject/SubjectDetail').then((m) => m.SubjectDetail),
   SubjectDetailNew: () => import('@/page/centre/SubjectDetailNew').then((m) => m.SubjectDetailNew),
   // qa
-  ParentingTip: later,
-  Topic: later,
-  Question: later,
-  QuestionDetail: later,
+  ParentingTip: () => import('@/page/kit/ParentingTip').then((m) => m.ParentingTip),
+  Topic: () => import('@/page/kit/Topic').then((m) => m.Topic),
+  Question: () => import('@/page/kit/Question').then((m) => m.Question),
+  QuestionDetail: () => import('@/page/kit/QuestionDetail').then((m) => m.QuestionDetail),
   AnswerTabHome: () => import('@/page/answer/AnswerTabHome').then((m) => m.AnswerTabHome),
   HelpAnswerHome: () => import('@/page/answer/HelpAnswerHome').then((m) => m.HelpAnswerHome),
   QuestionAnswerNavi: () =>
@@ -137,7 +137,7 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   AnswerDetail: () => import('@/page/answer/AnswerDetail').then((m) => m.AnswerDetail),
   AnswerSearchCourse: () =>
     import('@/page/answer/AnswerSearchCourse').then((m) => m.AnswerSearchCourse),
-  Knowledge: later,
+  Knowledge: () => import('@/page/kit/Knowledge').then((m) => m.Knowledge),
   AnswerSearchQuestion: later,
   // expert
   HomeExpert: later,

@@ -90,9 +90,15 @@ export class AnswerSearchCourse extends Page<Param> {
           keyword={this.param.keyword}
           onSearch={this.search}
         />
-        {this.isSearching ? <Loading /> : this.found && this.renderFound(this.found)}
+        {this.renderResult()}
       </View>
     );
+  }
+
+  private renderResult() {
+    if (this.isSearching) return <Loading />;
+    if (this.found) return this.renderFound(this.found);
+    return <Text style={styles.hint}>找一门合适的课程，和您的回答一起推荐</Text>;
   }
 
   private renderFound({ course }: Found) {
@@ -122,6 +128,12 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: Variable.black_five,
     backgroundColor: Variable.white,
+  },
+  hint: {
+    marginTop: 80,
+    textAlign: 'center',
+    fontSize: Variable.font13,
+    color: Variable.basalt_grey,
   },
   none: {
     marginTop: 10,

@@ -1,6 +1,7 @@
 import type { CouponRecord, MembershipLevel } from '@/core/types';
 
 import type { CourseEntry } from '../catalogue/records';
+import type { KitQuestion } from '../kit/records';
 import type { PreviewLecture } from '../live/records';
 import type { SpecialCourseRecord } from '../special/records';
 
@@ -46,18 +47,6 @@ export type HomeUser = {
 
 /** `status` 1 invites to join, other values to renew. */
 export type HomeVipTip = { is_show: boolean; status: number };
-
-/** A question of the parenting kits, as lists carry it. */
-export type KitQuestion = {
-  id: number;
-  /** The child's, in whole years. */
-  age: number;
-  /** 1 a boy, 2 a girl, other values unknown. */
-  sex?: number;
-  summary: string;
-  /** The case, as plain text. */
-  episode: string;
-};
 
 /** The short video that Home shows. */
 export type FeaturedTip = {

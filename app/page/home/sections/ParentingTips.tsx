@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Area } from '@/core/Area';
 
 import { cardStyles } from './cardStyles';
-import { ParentingItem } from './ParentingItem';
+import { ParentingItem } from '@/page/kit/sections/ParentingItem';
 import type { SectionProps } from './SectionProps';
 import { SectionTitle } from './SectionTitle';
 

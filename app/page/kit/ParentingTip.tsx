@@ -1,0 +1,36 @@
+import { createRef } from 'react';
+import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+
+import { PullTitleBar } from '@/common/widgets/PullTitleBar';
+import { Page } from '@/core/Page';
+
+import { ParentingTipTab } from './ParentingTipTab';
+
+/** The parenting kits as a screen of their own. */
+export class ParentingTip extends ParentingTipTab {
+  static override navigationOptions = Page.NoneNaviHeader();
+
+  protected override readonly form = undefined;
+  private bar = createRef<KitListBar>();
+
+  onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void =>
+    this.bar.current?.pull(nativeEvent.contentOffset.y > 50);
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    return (
+      <View style={styles.page}>
+        {super.renderPage()}
+        <KitListBar ref={this.bar} parent={this} />
+      </View>
+    );
+  }
+}
+
+class KitListBar extends PullTitleBar {
+  protected override title() {
+    return this.pullTop ? '育儿锦囊' : '';
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,281 @@
+import { createRef } from 'react';
+import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import type { ShareResult } from '@/common/web/Share';
+import { ShareModal } from '@/common/web/ShareModal';
+import { Button } from '@/common/widgets/Button';
+import { OnReturn } from '@/common/widgets/OnReturn';
+import { ShareTitleBar } from '@/common/widgets/ShareTitleBar';
+import { H5_HOST, SHARE_ICON } from '@/core/AppConfig';
+import { Page } from '@/core/Page';
+import { Variable } from '@/design/Variable';
+import { Analytics } from '@/platform/analytics';
+import { Images } from '@/res/images';
+
+import type { KitDetail } from './records';
+import { canRead, footOf, sexText } from './rules';
+
+type Param = { id?: number | string; fromPage?: string };
+
+/** A parenting kit. Its advice is open to members and to whoever has unlocked it. */
+export class QuestionDetail extends Page<Param, KitDetail> {
+  static override navigationOptions = Page.NoneNaviHeader();
+
+  protected override readonly neededParams = ['id'];
+  /** A membership may have been bought meanwhile. */
+  private disabled = false;
+  private sheet = createRef<ShareModal>();
+
+  protected override didMount() {
+    this.listenDevice('refreshQDetail', () => (this.disabled = true));
+  }
+
+  override loadRemoteData() {
+    const { id } = this.param;
+    return {
+      req: this.query<KitDetail>('/silk_bag/v1/topic_question_detail', { id }),
+      need: true,
+    };
+  }
+
+  private replace(id: unknown, fromPage?: string) {
+    if (this.isOnTop()) this.replaceScreen('QuestionDetail', { id, fromPage });
+  }
+
+  private onReturn = () => {
+    if (this.disabled) this.replace(this.param.id);
+  };
+
+  /** Whose child it was, for the reports. */
+  private get child() {
+    const { age } = this.data;
+    return { kits_age: `${age}岁`, kits_gender: sexText(this.data) };
+  }
+
+  private _sensors(member_button_source_location: string) {
+    const { id, summary } = this.data;
+    Analytics.track('click_unlock_vip_button', {
+      belongs_to_kits_id: id,
+      belongs_to_kits_name: summary,
+      ...this.child,
+      member_button_source_location,
+    });
+    this.naviTo('VipHome');
+  }
+
+  private unlockKit = async () => {
+    const { id, summary } = this.data;
+    Analytics.track('click_unlock_button_h5', {
+      kits_id_h5: id,
+      kits_name_h5: summary,
+      ...this.child,
+    });
+    const params = { id: this.param.id };
+    const { result } = await this.queryOnce('/silk_bag/v1/topic_question_unlock', params);
+    if (result?.error !== 0) return;
+    this.showMsg('解锁成功');
+    this.replace(this.param.id);
+  };
+
+  private showShare = () => {
+    const { id, summary } = this.data;
+    Analytics.track('click_share', {
+      share_content_type: '锦囊',
+      share_page_name: '育儿锦囊问题详情页',
+      share_content_name: summary,
+      share_content_age: '',
+      share_content_id: id,
+    });
+    this.sheet.current?.show();
+  };
+
+  private onShareData = () => ({
+    type: 'news' as const,
+    title: this.data.summary,
+    description: 'Venlora，您的家庭育儿师',
+    thumbImage: SHARE_ICON,
+    webpageUrl: `${H5_HOST}/#/app/bag-detail?id=${this.data.id}`,
+    action: 'Browser',
+  });
+
+  private shareCallback = ({ errCode, msg }: ShareResult) => {
+    this.sheet.current?.hide();
+    this.showMsg(errCode === 0 ? '分享成功' : msg);
+  };
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    const { id, summary, age, episode, parent_worry, relation_silk_bag } = this.data;
+    Analytics.track('view_question_details_page', {
+      kits_topic_id: id,
+      kits_topic_name: summary,
+      ...this.child,
+      is_kits_have_browse_permission: canRead(this.data) ? '有权限' : '无权限',
+      kits_question_details_source_page: this.param.fromPage,
+    });
+    return (
+      <View style={styles.page}>
+        <ShareTitleBar parent={this} title="育儿锦囊" onShare={this.showShare} />
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <View style={styles.question}>
+            <Text style={styles.summary}>{summary}</Text>
+            <View style={styles.tags}>
+              <Text style={styles.tag}>{`${age}岁`}</Text>
+              <Text style={styles.tag}>{sexText(this.data)}</Text>
+            </View>
+          </View>
+          {this.renderText('事情经过', episode)}
+          {this.renderText('父母担心', parent_worry)}
+          {this._readingPermission()}
+          {this.renderBottom(relation_silk_bag)}
+          <View style={styles.end} />
+        </ScrollView>
+        {this._footer()}
+        <ShareModal
+          ref={this.sheet}
+          parent={this}
+          coverScreen
+          showCancelButton
+          shareData={this.onShareData}
+          shareCallback={this.shareCallback}
+        />
+        <OnReturn onReturn={this.onReturn} />
+      </View>
+    );
+  }
+
+  private renderText(title: string, text: string, numberOfLines?: number) {
+    return (
+      <View style={styles.section}>
+        <View style={styles.head}>
+          <View style={styles.mark} />
+          <Text style={styles.title}>{title}</Text>
+        </View>
+        <Text style={styles.text} numberOfLines={numberOfLines}>
+          {text}
+        </Text>
+      </View>
+    );
+  }
+
+  private _readingPermission() {
+    const { context } = this.data;
+    if (canRead(this.data)) return this.renderText('育儿锦囊', context);
+    return (
+      <View>
+        {this.renderText('育儿锦囊', context, 2)}
+        <Image source={Images.pic_kit_mask} style={styles.mask} />
+        <View style={styles.locked}>
+          <Text style={styles.promise}>你想知道的，都在这里</Text>
+          <Button
+            text="加入陪跑营解锁全部锦囊"
+            style={styles.join}
+            onPress={() => this._sensors('问题详情页--育儿锦囊回答区')}
+          />
+        </View>
+      </View>
+    );
+  }
+
+  private renderBottom(related: KitDetail['relation_silk_bag'] = []) {
+    return (
+      <View style={styles.section}>
+        <View style={styles.head}>
+          <View style={styles.mark} />
+          <Text style={styles.title}>相关锦囊</Text>
+        </View>
+        {related.map(({ id, name }, place) => (
+          <TouchableOpacity
+            key={id}
+            style={[styles.related, place > 0 && styles.lined]}
+            activeOpacity={0.7}
+            accessibilityRole="button"
+            onPress={() => this.replace(id, '问题详情页--相关锦囊')}
+          >
+            <Image source={Images.icon_parenting_kit} style={styles.icon} />
+            <Text style={styles.name} numberOfLines={1}>
+              {name}
+            </Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+    );
+  }
+
+  private _footer() {
+    const foot = footOf(this.data);
+    if (!foot) return null;
+    const { text, button } = foot;
+    const press =
+      button === '免费解锁' ? this.unlockKit : () => this._sensors('问题详情页--底部悬浮区');
+    return (
+      <View style={styles.footer}>
+        <Text style={styles.chances}>
+          {text}
+          <Text style={styles.count}>{`${this.data.surplus_unlock_number}次`}</Text>
+          解锁机会
+        </Text>
+        {button && <Button small text={button} onPress={press} />}
+      </View>
+    );
+  }
+}
+
+const WIDTH = Variable.wWdith;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.background_new },
+  question: { minHeight: 90, padding: 16, backgroundColor: Variable.white },
+  summary: {
+    fontSize: Variable.font20,
+    lineHeight: 28,
+    fontWeight: '600',
+    color: Variable.black_five,
+  },
+  tags: { flexDirection: 'row', gap: 8, marginTop: 12 },
+  tag: {
+    minWidth: 44,
+    paddingHorizontal: 10,
+    lineHeight: 24,
+    textAlign: 'center',
+    borderRadius: 12,
+    overflow: 'hidden',
+    fontSize: Variable.font12,
+    color: Variable.basalt_grey,
+    backgroundColor: Variable.background_normal,
+  },
+  section: { marginTop: 10, padding: 16, backgroundColor: Variable.white },
+  head: { flexDirection: 'row', alignItems: 'center', marginBottom: 10 },
+  mark: { width: 3, height: 14, borderRadius: 2, backgroundColor: Variable.light_oragge },
+  title: {
+    marginLeft: 8,
+    fontSize: Variable.font16,
+    fontWeight: '600',
+    color: Variable.black_five,
+  },
+  text: { fontSize: Variable.font15, lineHeight: 25, color: Variable.greyish_brown },
+  mask: { width: WIDTH, height: (WIDTH * 60) / 375, marginTop: -(WIDTH * 60) / 375 },
+  locked: { height: 110, alignItems: 'center', backgroundColor: Variable.white },
+  promise: { fontSize: Variable.font14, color: Variable.warm_grey },
+  join: { width: 260, marginTop: 14 },
+  related: { height: 48, flexDirection: 'row', alignItems: 'center' },
+  lined: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Variable.light_grey },
+  icon: { width: 24, height: 24 },
+  name: { flex: 1, marginLeft: 8, fontSize: Variable.font14, color: Variable.black_five },
+  end: { height: 80 },
+  footer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    backgroundColor: Variable.white,
+    boxShadow: '0 -2px 10px rgba(40,37,37,0.06)',
+  },
+  chances: { fontSize: Variable.font14, color: Variable.black_five },
+  count: { fontWeight: '600', color: Variable.light_oragge },
+});

@@ -1,0 +1,42 @@
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+import { Empty } from '@/common/widgets/Empty';
+import type { ListRow } from '@/common/widgets/List';
+import { PagedList } from '@/common/widgets/PagedList';
+
+import type { KitQuestion } from '../records';
+import type { OrderType } from '../rules';
+import { ParentingItem } from './ParentingItem';
+import { ParentingTipHeader } from './ParentingTipHeader';
+
+type Props = {
+  orderType: OrderType;
+  /** Stands in the knowledge tab. */
+  form?: 'knowledge';
+  onChangeType: (order: OrderType) => void;
+};
+
+type Host = { onScroll?(event: NativeSyntheticEvent<NativeScrollEvent>): void };
+
+export class ParentingTipList extends PagedList<KitQuestion, Props> {
+  override onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+    (this.owner as Host).onScroll?.(event);
+  }
+
+  override renderSeparator() {
+    return null;
+  }
+
+  override renderHeader() {
+    const { orderType, form, onChangeType } = this.props;
+    return <ParentingTipHeader parent={this} {...{ orderType, form, onChangeType }} />;
+  }
+
+  protected override renderEnd() {
+    return this.owner.dataList?.length ? super.renderEnd() : <Empty desc="暂无锦囊" />;
+  }
+
+  override renderRow({ item }: ListRow<KitQuestion>) {
+    return <ParentingItem parent={this} data={item} hideLine fromPage="育儿锦囊主页--锦囊热榜" />;
+  }
+}

@@ -1,0 +1,21 @@
+import { expect, test } from './harness';
+
+test('a parent finds a kit for their child and unlocks it', async ({ app }) => {
+  await app.openSignedIn();
+  await app.tap('知识');
+  await app.tap('最新');
+  await app.sees('上学路上总说肚子疼');
+  await app.tap('更多');
+  await app.tap('写作业');
+  await app.tap('选择年龄');
+  await app.tap('8岁');
+  await app.tap('选好了');
+  await expect(app.text('同桌的橡皮，出现在他的书包里')).toBeHidden();
+  await app.page.getByRole('button').filter({ hasText: '作业写到十点，越催越慢' }).last().tap();
+  await app.sees('加入陪跑营解锁全部锦囊', '你还剩余2次解锁机会');
+  await app.tap('免费解锁');
+  await app.sees('解锁成功', '解锁成功，你还剩余1次解锁机会');
+  await expect(app.text('加入陪跑营解锁全部锦囊')).toBeHidden();
+  await app.back();
+  await app.sees('育儿话题');
+});
