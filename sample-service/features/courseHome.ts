@@ -74,7 +74,7 @@ function courseHome(call: Call): CourseHomeData {
       name,
       thumb: call.address(`/media/cover/${index + 71}.png`),
       time_desc: `${18 + index * 3}分钟`,
-      desc_list: ['真实访谈', '全年龄'],
+      desc_list: '全年龄',
       view_num: 8_300 + index * 911,
     })),
     parents_grow: {

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { BasePage } from '@/common/widgets/BasePage';
 import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
@@ -46,7 +46,6 @@ export class CourseHome extends BasePage<unknown, CourseHomeData> {
         showsVerticalScrollIndicator={false}
         onRefresh={this.onPullRefresh}
       >
-        <View style={styles.statusBar} />
         <HomeCourseBag parent={this} feed={this.data} />
         {SECTIONS.map((Section, place) => (
           <Section key={place} parent={this} home={this.data} />
@@ -58,8 +57,7 @@ export class CourseHome extends BasePage<unknown, CourseHomeData> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Variable.white },
-  statusBar: { height: Variable.barHeight },
+  page: { flex: 1, marginTop: Variable.barHeight, backgroundColor: Variable.white },
   end: {
     paddingVertical: 30,
     textAlign: 'center',

@@ -1,6 +1,6 @@
-import type { CourseEntry } from '@/common/util/courseEntry';
 import { StyleSheet, View } from 'react-native';
 
+import type { CourseEntry } from '@/common/util/courseEntry';
 import { Course } from '@/common/widgets/Course';
 import { Empty } from '@/common/widgets/Empty';
 import type { ListRow } from '@/common/widgets/List';

@@ -1,7 +1,7 @@
-import type { CourseEntry } from '@/common/util/courseEntry';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 
+import type { CourseEntry } from '@/common/util/courseEntry';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import type { ListRow } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';

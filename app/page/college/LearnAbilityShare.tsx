@@ -18,13 +18,16 @@ type Param = { data: AbilityShareInfo; _shareChannelSensor?: (channel: string) =
 /** The poster that invites friends to a topic, over the sheet that shares it. */
 export class LearnAbilityShare extends Page<Param> {
   static override navigationOptions = Page.NoneNaviHeader();
-  protected override readonly neededParams = ['data'];
 
   private poster = createRef<PosterView>();
   private shareModal = createRef<ShareModal>();
 
+  protected override lacksParams() {
+    return !this.param.data?.mod_info;
+  }
+
   protected override didMount() {
-    if (this.param.data?.mod_info) this.shareModal.current?.show();
+    this.shareModal.current?.show();
   }
 
   hide = (): void => {
@@ -43,11 +46,10 @@ export class LearnAbilityShare extends Page<Param> {
 
   override renderPage() {
     this.statusBarBlackWhite();
-    const { data } = this.param;
     return (
       <View style={styles.page}>
         <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-          {data.mod_info && this.renderPoster(data)}
+          {this.renderPoster(this.param.data)}
         </ScrollView>
         {this.renderTitle()}
         <ShareModal

@@ -1,6 +1,6 @@
-import type { CourseEntry } from '@/common/util/courseEntry';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import type { CourseEntry } from '@/common/util/courseEntry';
 import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { NumberedPoint } from '@/common/widgets/NumberedPoint';
@@ -120,6 +120,7 @@ export class LearnListDev extends Page<Param, AbilityTopicDetail> {
       </>
     );
   }
+
   private renderItem = (course: CourseEntry) => (
     <CourseWeek
       key={course.course_id || course.id}

@@ -101,7 +101,7 @@ export type CollegeBlock = {
 };
 
 /** A part of the college page that the service shows or hides. */
-type Section<Row> = { is_show?: boolean; list?: Row[] };
+export type Section<Row> = { is_show?: boolean; list?: Row[] };
 
 export type CollegeInfo = {
   name: string;

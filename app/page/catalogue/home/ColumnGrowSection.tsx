@@ -30,7 +30,7 @@ export class ColumnGrowSection extends Area<SectionProps> {
 export class ColumnEpisodeItem extends Area<{ data: SeriesEpisode; showHairline?: boolean }> {
   override renderArea() {
     const { data, showHairline } = this.props;
-    const { id, name, thumb, time_desc, desc_list = [], view_num } = data;
+    const { id, name, thumb, time_desc, desc_list, view_num } = data;
     return (
       <>
         <TouchableOpacity
@@ -46,7 +46,7 @@ export class ColumnEpisodeItem extends Area<{ data: SeriesEpisode; showHairline?
               {name}
             </Text>
             <Text style={styles.info} numberOfLines={1}>
-              {[...desc_list, `${view_num}人观看`].join(' · ')}
+              {[desc_list, `${view_num}人观看`].filter(Boolean).join(' · ')}
             </Text>
           </View>
         </TouchableOpacity>

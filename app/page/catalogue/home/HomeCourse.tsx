@@ -15,11 +15,11 @@ export class HomeCourse extends Area<SectionProps> {
     const { latest } = this.props.home;
     if (!latest) return null;
     return (
-      <Section title="近期新课">
-        <View style={styles.line}>
-          <Text style={styles.date}>{dayjs.unix(latest.online_time).format('YYYY.MM.DD')}上线</Text>
-          <CourseWish parent={this} />
-        </View>
+      <Section
+        title="近期新课"
+        subtitle={`${dayjs.unix(latest.online_time).format('YYYY.MM.DD')}上线`}
+        right={<CourseWish parent={this} />}
+      >
         {latestCourses(latest).map((course) => (
           <NewCourseRow key={course.course_id} parent={this} data={course} fromHome />
         ))}
@@ -53,13 +53,6 @@ class NewCourseRow extends Area<{ data: CourseEntry; fromHome?: boolean }> {
 }
 
 const styles = StyleSheet.create({
-  line: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: 16,
-  },
-  date: { fontSize: Variable.font12, color: Variable.basalt_grey },
   row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
   texts: { flex: 1, justifyContent: 'center', gap: 8 },
   name: { fontSize: Variable.font15, lineHeight: 21, color: Variable.black_five },

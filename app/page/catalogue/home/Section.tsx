@@ -18,11 +18,13 @@ type Props = {
   /** Right behind the title. */
   button?: ReactNode;
   onPressAll?: () => void;
+  /** In place of the way to the whole list. */
+  right?: ReactNode;
   children?: ReactNode;
 };
 
 /** A section with its title, and the way to the whole list. */
-export function Section({ title, subtitle, button, onPressAll, children }: Props) {
+export function Section({ title, subtitle, button, onPressAll, right, children }: Props) {
   return (
     <View style={styles.section}>
       <View style={styles.heading}>
@@ -31,6 +33,7 @@ export function Section({ title, subtitle, button, onPressAll, children }: Props
           line={subtitle}
           button={button}
           more={onPressAll && { text: '全部', onPress: onPressAll }}
+          right={right}
         />
       </View>
       {children}

@@ -34,7 +34,7 @@ export type SeriesEpisode = {
   name: string;
   thumb: string;
   time_desc?: string;
-  desc_list?: string[];
+  desc_list?: string;
   view_num: number;
 };
 

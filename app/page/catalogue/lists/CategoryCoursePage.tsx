@@ -25,7 +25,7 @@ export class CategoryCoursePage extends PagedPage<CourseEntry, CategoryCourses, 
   }
 }
 
-/** The rows of a category or a college. */
+/** The rows of a category, a college or a question. */
 export class RaiseCourseList extends PagedList<CourseEntry> {
   override renderSeparator() {
     return null;

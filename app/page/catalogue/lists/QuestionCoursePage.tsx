@@ -1,12 +1,10 @@
 import type { CourseEntry } from '@/common/util/courseEntry';
 import { Empty } from '@/common/widgets/Empty';
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
 import { PagedPage } from '@/common/widgets/PagedPage';
 import type { ResponseEnvelope } from '@/core/types';
 
-import { CourseWeek } from '../CourseWeek';
 import type { QuestionCourses } from '../listRecords';
+import { RaiseCourseList } from './CategoryCoursePage';
 
 export const COURSES_A_PAGE = 15;
 
@@ -30,17 +28,9 @@ export class QuestionCoursePage extends PagedPage<CourseEntry, QuestionCourses, 
   }
 }
 
-class QuestionCourseList extends PagedList<CourseEntry> {
+class QuestionCourseList extends RaiseCourseList {
   /** Without the pull-down of other lists. */
   override selfProps() {
     return { ...super.selfProps(), refreshControl: undefined };
-  }
-
-  override renderSeparator() {
-    return null;
-  }
-
-  override renderRow({ item }: ListRow<CourseEntry>) {
-    return <CourseWeek parent={this} data={item} courseType="target" />;
   }
 }

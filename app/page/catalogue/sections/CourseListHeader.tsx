@@ -1,5 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 
+import { AgeButton } from '@/common/widgets/AgeButton';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { Area } from '@/core/Area';
 import type { AgeGroupCode } from '@/core/stores/AgeGroup';
@@ -14,32 +15,19 @@ export class QuestionCourseBar extends Area<Props> {
   protected title = '常见育儿问题';
 
   override renderArea() {
+    const { ageGroup, onToggleAge } = this.props;
     return (
       <PlainTitleBar
         parent={this}
         title={this.title}
         left={this.renderSearch()}
-        right={this.renderButton()}
+        right={<AgeButton age={ageGroup} onPress={onToggleAge} />}
       />
     );
   }
 
   protected renderSearch(): React.ReactNode {
     return null;
-  }
-
-  private renderButton() {
-    return (
-      <TouchableOpacity
-        style={styles.age}
-        accessibilityRole="button"
-        accessibilityLabel="切换年龄段"
-        onPress={this.props.onToggleAge}
-      >
-        <Text style={styles.ageText}>{this.props.ageGroup === 1 ? '0-6岁' : '6+ 岁'}</Text>
-        <IconFont name="AgeChange" size={Variable.font14} color={Variable.light_oragge} />
-      </TouchableOpacity>
-    );
   }
 }
 
@@ -67,7 +55,5 @@ export class CourseListHeader extends QuestionCourseBar {
 }
 
 const styles = StyleSheet.create({
-  age: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 16 },
-  ageText: { fontSize: Variable.font14, color: Variable.black_five },
   search: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -8,7 +8,7 @@ import { CollegeCoursePackItem } from './CoursePackItem';
 import { SectionHeading } from './SectionHeading';
 
 /** The course packs of a college. */
-export class CollegeCourseBag extends Area<{ packs?: CoursePackRecord[] }> {
+export class CollegeCourseBag extends Area<{ packs: CoursePackRecord[] }> {
   private more = { text: '更多', onPress: () => this.naviTo('CourseBag') };
 
   override renderArea() {
@@ -20,7 +20,7 @@ export class CollegeCourseBag extends Area<{ packs?: CoursePackRecord[] }> {
           line="知识专项进修，做自己的“超级育儿师”"
           more={this.more}
         />
-        {packs?.length ? (
+        {packs.length ? (
           <View style={styles.box}>
             {packs.map((pack) => (
               <CollegeCoursePackItem key={pack.id} parent={this} data={pack} />

@@ -8,7 +8,7 @@ import type { CollegeDetail } from '../CollegeDetail';
 import { CollegeLiveItem } from './CollegeLiveItem';
 import { SectionHeading } from './SectionHeading';
 
-type Props = { parent: CollegeDetail; lectures?: LectureEntry[] };
+type Props = { parent: CollegeDetail; lectures: LectureEntry[] };
 
 /** The lectures that go with a college. */
 export class CollegeLive extends Area<Props> {
@@ -29,7 +29,7 @@ export class CollegeLive extends Area<Props> {
           line="Orlesk及专家全年20场育儿直播讲座"
           more={this.more}
         />
-        {lectures?.map((lecture) => (
+        {lectures.map((lecture) => (
           <CollegeLiveItem
             key={lecture.id}
             parent={this}

@@ -89,13 +89,12 @@ const styles = StyleSheet.create({
   desc: { fontSize: Variable.font12, lineHeight: 18, color: Variable.dark_grey },
   counts: { fontSize: Variable.font11, lineHeight: 16, color: Variable.basalt_grey },
   learn: { fontSize: Variable.font14, lineHeight: 24, color: ORANGE },
-  prices: { flexDirection: 'row', alignItems: 'center' },
+  /** On a narrow phone the members' price has a line of its own. */
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   unit: { fontSize: Variable.font11, fontWeight: '600', color: ORANGE },
   price: { fontSize: Variable.font17 },
   tag: {
-    flexShrink: 1,
     height: 24,
-    marginLeft: 6,
     paddingHorizontal: 6,
     justifyContent: 'center',
     borderRadius: 12,

@@ -12,10 +12,12 @@ type Props = {
   button?: ReactNode;
   /** What the button at the right end is called, and what it opens. */
   more?: { text: string; onPress: () => void };
+  /** In place of that button. */
+  right?: ReactNode;
 };
 
 /** Stands above a section of the college screens and of the course home. */
-export const SectionHeading = ({ title, line, button, more }: Props) => (
+export const SectionHeading = ({ title, line, button, more, right }: Props) => (
   <View style={styles.heading}>
     <View style={styles.texts}>
       <View style={styles.top}>
@@ -26,6 +28,7 @@ export const SectionHeading = ({ title, line, button, more }: Props) => (
       </View>
       {line ? <Text style={styles.line}>{line}</Text> : null}
     </View>
+    {right}
     {more && (
       <TouchableOpacity
         style={styles.more}

@@ -9,7 +9,7 @@ import type { CampRecord } from '@/page/personal/service/records';
 import { SectionHeading } from './SectionHeading';
 
 /** The training camps of a college, which take place in the mini program. */
-export class Train extends Area<{ camps?: CampRecord[] }> {
+export class Train extends Area<{ camps: CampRecord[] }> {
   private more = { text: '全部', onPress: () => this.naviTo('TrainHome') };
 
   override renderArea() {
@@ -20,7 +20,7 @@ export class Train extends Area<{ camps?: CampRecord[] }> {
           line="全程督导陪学，父母组队学习更高效"
           more={this.more}
         />
-        {this.props.camps?.map((camp) => (
+        {this.props.camps.map((camp) => (
           <CollegeCamp key={camp.id} parent={this} data={camp} />
         ))}
       </>
