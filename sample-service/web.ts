@@ -8,6 +8,7 @@ import { picture } from './media/pictures';
 import { messagePages } from './web/messages';
 import { button, escape, link, message, page, section } from './web/page';
 import { servePayments } from './web/payments';
+import { serveWeekly } from './web/weekly';
 
 type Query = Partial<Record<'id' | 'us' | 'u' | 'course', string>>;
 
@@ -141,5 +142,6 @@ export async function serveWeb(server: FastifyInstance) {
     reply.type('image/png').send(picture('app', 'icon')),
   );
   servePayments(server);
+  serveWeekly(server);
   server.get('/wap/*', async (_, reply) => reply.code(404).type('text/plain').send('Not found'));
 }

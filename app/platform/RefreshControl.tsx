@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { RefreshControl as SystemControl, type RefreshControlProps } from 'react-native';
 
+import { isIOS } from './system';
+
 /** 0 pulling, 1 pulled far enough to release, 2 refreshing. */
 export type PullState = 0 | 1 | 2;
 
@@ -12,5 +14,7 @@ export function RefreshControl({
   renderHeader: _render,
   ...settings
 }: RefreshControlProps & PullHeader) {
+  // Only Android's own control can be switched off. On iOS it stands beside the content, not around it.
+  if (isIOS && settings.enabled === false) return null;
   return <SystemControl {...settings} />;
 }

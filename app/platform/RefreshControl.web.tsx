@@ -4,7 +4,9 @@ import { StyleSheet, View, type RefreshControlProps, type ViewProps } from 'reac
 import type { PullHeader, PullState } from './RefreshControl';
 import { swallowClick } from './swallowClick';
 
-type Props = Pick<RefreshControlProps, 'refreshing' | 'onRefresh'> & PullHeader & ViewProps;
+type Props = Pick<RefreshControlProps, 'enabled' | 'refreshing' | 'onRefresh'> &
+  PullHeader &
+  ViewProps;
 
 const MIN_DRAG = 8;
 /** The content follows at half the finger's way, as if held by a spring. */
@@ -12,6 +14,7 @@ const RESISTANCE = 0.5;
 
 /** Pull-to-refresh by touch or mouse: the scroll view comes as the child and is dragged down. */
 export function RefreshControl({
+  enabled = true,
   refreshing,
   onRefresh,
   headerHeight = 64,
@@ -34,6 +37,7 @@ export function RefreshControl({
   }, [refreshing, headerHeight]);
 
   useEffect(() => {
+    if (!enabled) return undefined;
     const area = frame.current as unknown as HTMLElement;
     let start: { x: number; y: number } | undefined;
     let pulled = 0;
@@ -83,7 +87,7 @@ export function RefreshControl({
     );
     return () =>
       listeners.forEach(([target, name, hear]) => target.removeEventListener(name, hear));
-  }, [headerHeight]);
+  }, [enabled, headerHeight]);
 
   return (
     <View ref={frame} style={[style, styles.frame]}>

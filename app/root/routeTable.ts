@@ -81,7 +81,7 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   LearnListTarget: () => import('@/page/catalogue/LearnListTarget').then((m) => m.LearnListTarget),
   LearnListFree: () => import('@/page/catalogue/LearnListFree').then((m) => m.LearnListFree),
   LearnRecord: () => import('@/page/catalogue/LearnRecord').then((m) => m.LearnRecord),
-  CourseBag: later,
+  CourseBag: () => import('@/page/catalogue/CourseBag').then((m) => m.CourseBag),
   Repertoire: () => import('@/page/catalogue/Repertoire').then((m) => m.Repertoire),
   HomeAllSee: () => import('@/page/catalogue/HomeAllSee').then((m) => m.HomeAllSee),
   CourseHome: () => import('@/page/catalogue/CourseHome').then((m) => m.CourseHome),

@@ -3,6 +3,7 @@ import type { CoursePackDetail, CoursePackRecord, CoursePackShareInfo } from '@/
 
 import { type Account, isMember } from '../accounts';
 import { couponOf, payString, placeOrder, purseOf } from '../bank';
+import { ALL_PACKS } from '../content/memberPacks';
 import { coursesOfPack, learnersOf, type PackPlan, PACKS } from '../content/packs';
 import { type Call, Refusal, type Replies } from '../frame';
 import { courseEntry, courseOf, learnStatus, totalLength } from './course';
@@ -10,7 +11,7 @@ import { courseEntry, courseOf, learnStatus, totalLength } from './course';
 const COURSE_PACK = 6;
 
 function packOf(id: number): PackPlan {
-  const pack = PACKS.find((plan) => plan.id === id);
+  const pack = ALL_PACKS.find((plan) => plan.id === id);
   if (!pack) throw new Refusal('专栏不存在');
   return pack;
 }

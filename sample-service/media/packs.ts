@@ -1,4 +1,5 @@
-import { coursesOfPack, type PackPlan, PACKS } from '../content/packs';
+import { ALL_PACKS } from '../content/memberPacks';
+import { coursesOfPack, type PackPlan } from '../content/packs';
 import { at, circle, heart, ink, line, rect, star } from './drawing';
 
 type Words = (y: number, size: number, more: string, text: string, colour?: string) => string;
@@ -13,7 +14,7 @@ const COLOURS: [string, string][] = [
 /** The pack and the page or look that a name like "2-1" asks for. */
 const read = (name: string): [pack: PackPlan | undefined, number: number] => {
   const [id, number] = name.split('-').map(Number);
-  return [PACKS.find((pack) => pack.id === id), number ?? 1];
+  return [ALL_PACKS.find((pack) => pack.id === id), number ?? 1];
 };
 
 const heading = (y: number, words: Words, text: string) =>

@@ -34,6 +34,10 @@ type Props = {
   turnsAfter?: number;
   /** Turns upwards, and only by itself: a drag belongs to the page around it. */
   isVertical?: boolean;
+  /** Turns only when it gets another `index`, and at once. */
+  isStill?: boolean;
+  /** At its ends the drag goes on to the pager around it. */
+  isInner?: boolean;
   /** The way from one page to the next, where it isn't the pager's own width. The page is centred. */
   pageWidth?: number;
   style?: StyleProp<ViewStyle>;
@@ -65,6 +69,8 @@ export function Pager({
   loop = false,
   turnsAfter,
   isVertical = false,
+  isStill = false,
+  isInner = false,
   pageWidth,
   style,
   progress,
@@ -112,10 +118,10 @@ export function Pager({
   useEffect(() => {
     if (target.value === index) return;
     target.value = index;
-    place.value = withTiming(index, turn, (isFinished) => {
+    place.value = withTiming(index, isStill ? { duration: 0 } : turn, (isFinished) => {
       if (isFinished && onSnapToItem) scheduleOnRN(onSnapToItem, index);
     });
-  }, [index, place, target, onSnapToItem]);
+  }, [index, isStill, place, target, onSnapToItem]);
 
   useEffect(() => {
     if (!turnsAfter || isHeld || count < 2) return undefined;
@@ -125,11 +131,13 @@ export function Pager({
     return () => clearInterval(timer);
   }, [turnsAfter, isHeld, count, place]);
 
+  const hasBefore = !isInner || index > 0;
+  const hasAfter = !isInner || index < count - 1;
   const drag = useMemo(
     () =>
       Gesture.Pan()
-        .enabled(count > 1 && !isVertical)
-        .activeOffsetX([-10, 10])
+        .enabled(count > 1 && !isVertical && !isStill)
+        .activeOffsetX([hasAfter ? -10 : -Infinity, hasBefore ? 10 : Infinity])
         .failOffsetY([-10, 10])
         .onBegin(() => scheduleOnRN(setHeld, true))
         .onStart(() => {
@@ -154,7 +162,20 @@ export function Pager({
           });
         })
         .onFinalize(() => scheduleOnRN(setHeld, false)),
-    [count, isVertical, size, loop, place, dragStart, target, onTurn, onSnapToItem],
+    [
+      count,
+      isVertical,
+      isStill,
+      hasBefore,
+      hasAfter,
+      size,
+      loop,
+      place,
+      dragStart,
+      target,
+      onTurn,
+      onSnapToItem,
+    ],
   );
 
   return (

@@ -26,13 +26,24 @@ type Props = {
   /** Draws the bar, as a rule a `TabBar` or a `ScrollableTabBar`, with what it is given. */
   renderTabBar: (bar: Bar) => ReactElement;
   onChangeTab?: (index: number) => void;
+  /** Pages change by the bar alone, and at once. */
+  isStill?: boolean;
+  /** Stands in the page of other tabs, to which a swipe beyond its own ends belongs. */
+  isInner?: boolean;
 };
 
 /**
  * Pages side by side that the user swipes or picks in a bar. A page is built when it is first shown,
  * and going from one to another redraws none of them.
  */
-export function SwipeTabs({ tabs, initialPage = 0, renderTabBar, onChangeTab }: Props) {
+export function SwipeTabs({
+  tabs,
+  initialPage = 0,
+  renderTabBar,
+  onChangeTab,
+  isStill,
+  isInner,
+}: Props) {
   const [chosenTab, setChosenTab] = useState(initialPage);
   const activeTab = Math.min(chosenTab, tabs.length - 1);
   const [seen, setSeen] = useState<string[]>([]);
@@ -54,6 +65,8 @@ export function SwipeTabs({ tabs, initialPage = 0, renderTabBar, onChangeTab }: 
         index={activeTab}
         progress={progress}
         onTurn={goToPage}
+        isStill={isStill}
+        isInner={isInner}
         pages={tabs.map(({ name, page, isBuiltAtOnce }, index) => (
           <View key={name} style={styles.fill} aria-hidden={index !== activeTab}>
             {(isBuiltAtOnce || index === activeTab || seen.includes(name)) && page}

@@ -24,8 +24,8 @@ type Owner = {
 /** Small drawings that many screens share. */
 export class UI {
   /** A pull-to-refresh that turns until `refresh` calls what it is given. */
-  static refreshControl(refresh: Refresh | undefined, owner: Owner) {
-    return UI.pullDown(refresh, owner, true);
+  static refreshControl(refresh: Refresh | undefined, owner: Owner, isEnabled = true) {
+    return UI.pullDown(refresh, owner, true, isEnabled);
   }
 
   /** A pull-to-refresh that closes at once. */
@@ -42,10 +42,16 @@ export class UI {
     refresh?.(() => owner.setState({ _refreshControl: false }));
   }
 
-  private static pullDown(refresh: Refresh | undefined, owner: Owner, hasSpinner: boolean) {
+  private static pullDown(
+    refresh: Refresh | undefined,
+    owner: Owner,
+    hasSpinner: boolean,
+    isEnabled = true,
+  ) {
     const { _refreshControl = false } = (owner.state ?? {}) as { _refreshControl?: boolean };
     return (
       <RefreshControl
+        enabled={isEnabled}
         refreshing={_refreshControl}
         onRefresh={() => UI._refreshControlCallback(refresh, owner, hasSpinner)}
         colors={['#27b5ff', '#1d8eff']}

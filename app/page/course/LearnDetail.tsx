@@ -38,6 +38,7 @@ const SCREENS_WITH_PROGRESS: RouteName[] = [
   'Home',
   'PersonalMyFavorite',
   'CourseBagDetail',
+  'CollegeDetail',
   'ZezOdudovHome',
   'ChallengeDetail',
   'TrainerLearnHome',

@@ -7,6 +7,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
+import type { CourseEntry } from '@/common/util/courseEntry';
 import { Course } from '@/common/widgets/Course';
 import { Empty } from '@/common/widgets/Empty';
 import { List, type ListRow } from '@/common/widgets/List';
@@ -16,7 +17,6 @@ import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
-import type { CourseEntry } from '../catalogue/records';
 import { GiftListBar, MOST } from './gift/GiftListBar';
 import { GiftRules } from './gift/GiftRules';
 import type { GiftCourses } from './records';

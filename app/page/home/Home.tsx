@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
 import { SwipeTabs } from '@/common/widgets/SwipeTabs';
-import { UnderConstruction } from '@/common/widgets/UnderConstruction';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import { Privacy } from '@/core/stores/Privacy';
@@ -11,6 +10,8 @@ import { Analytics } from '@/platform/analytics';
 import { onAppState } from '@/platform/appLife';
 import { emit } from '@/platform/events';
 
+import { CourseVip } from '../catalogue/member/CourseVip';
+import { SeniorVip } from '../catalogue/member/SeniorVip';
 import { SpecialCourse } from '../special/SpecialCourse';
 import type { HomeFrame, HomeTab } from './records';
 import { Recommend } from './Recommend';
@@ -106,9 +107,16 @@ export class Home extends Page<Params, HomeFrame> {
   }
 
   private renderTabPage(redirect: string) {
-    if (redirect === 'home') return <Recommend parent={this} onLoad={this.askMissingTabs} />;
-    if (redirect === 'additional_pay') return <SpecialCourse parent={this} />;
-    return <UnderConstruction name={redirect} />;
+    switch (redirect) {
+      case 'senior_vip':
+        return <SeniorVip parent={this} refreshNum={this.state?.refreshNum ?? 0} />;
+      case 'course_vip':
+        return <CourseVip parent={this} />;
+      case 'additional_pay':
+        return <SpecialCourse parent={this} />;
+      default:
+        return <Recommend parent={this} onLoad={this.askMissingTabs} />;
+    }
   }
 
   private onChangeTab({ name, redirect }: HomeTab) {

@@ -1,6 +1,6 @@
+import type { CourseEntry } from '@/common/util/courseEntry';
 import type { CouponRecord, MembershipLevel } from '@/core/types';
 
-import type { CourseEntry } from '../catalogue/records';
 import type { KitQuestion } from '../kit/records';
 import type { PreviewLecture } from '../live/records';
 import type { SpecialCourseRecord } from '../special/records';

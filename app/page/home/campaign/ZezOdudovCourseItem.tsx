@@ -1,3 +1,4 @@
+import { openCourse } from '@/common/util/courseEntry';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Button } from '@/common/widgets/Button';
@@ -22,7 +23,7 @@ export class ZezOdudovCourseItem extends Area<Props> {
     const { data, isReceived } = this.props;
     if (LoginState.getVisitorState()) this.showLogin();
     else if (!isReceived) this.showMsg('请先领取课程，再学习~');
-    else this.naviTo('LearnDetail', { courseID: data.id, fromPage: '新人礼包详情页' });
+    else openCourse(data, { fromPage: '新人礼包详情页' });
   };
 
   override renderArea() {

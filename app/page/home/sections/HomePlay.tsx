@@ -1,3 +1,4 @@
+import { openCourse } from '@/common/util/courseEntry';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Area } from '@/core/Area';
@@ -75,7 +76,7 @@ export class HomePlay extends Area<SectionProps> {
 
   private onPress = () => {
     GA.event('EVENT_CLICK_HOME_PLAY');
-    this.naviTo('LearnDetail', { courseID: this.props.feed.recent_course!.id });
+    openCourse(this.props.feed.recent_course!);
   };
 
   private onClose = () => {

@@ -1,1 +1,0 @@
-export type { CourseEntry } from '@/common/util/courseEntry';

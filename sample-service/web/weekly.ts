@@ -1,0 +1,43 @@
+import type { FastifyInstance } from 'fastify';
+
+import { byWebToken } from '../accounts';
+import { LECTURES } from '../content/lectures';
+import { askWeekly } from '../features/memberTabs';
+import { button, message, page, section } from './page';
+
+/** The question of the week: a parent asks it, or reads how far it is. */
+const question = page(
+  '每周答疑',
+  `<h1>每周答疑</h1><p>每周四中午截止提问，专家会在周末前回复。</p>` +
+    section(
+      '我的问题',
+      '<p>孩子每天作业都写到九点半，我坐在旁边催，他越写越慢，该怎么办？</p>',
+      button('提交问题', 'ask(this)', true),
+      message('返回', 'back'),
+    ) +
+    `<script>
+      const ask = async (pressed) => {
+        const { ok } = await fetch(location.href, { method: 'POST' });
+        if (ok) pressed.outerHTML = '<p><b>问题已提交</b></p>';
+      };
+      if (!new URLSearchParams(location.search).get('cid')) document.querySelector('button.main').remove();
+    </script>`,
+);
+
+const schedule = page(
+  '全年课表',
+  `<h1>全年直播课表</h1>` +
+    section('每周三晚八点', ...LECTURES.slice(0, 20).map(({ name }) => `<p>· ${name}</p>`)),
+);
+
+export function serveWeekly(server: FastifyInstance) {
+  const html = 'text/html; charset=utf-8';
+  server.get('/wap/weekly', async (_, reply) => reply.type(html).send(question));
+  server.get('/wap/schedule', async (_, reply) => reply.type(html).send(schedule));
+  server.post('/wap/weekly', async (request, reply) => {
+    const account = byWebToken((request.query as { u?: string }).u ?? '');
+    if (!account) return reply.code(401).send();
+    askWeekly(account);
+    return reply.send();
+  });
+}
