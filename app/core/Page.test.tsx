@@ -138,6 +138,21 @@ test.each([
   expect(shown()).toContain(text);
 });
 
+test('without a connection a record doesn’t pass for the one that a link has named', async () => {
+  class Course extends Courses {
+    protected override readonly neededParams = ['id'];
+  }
+  const page = createRef<Course>();
+  render(<Course ref={page} route={{ name: 'MyCourse', params: { id: 1 } }} />);
+  await page.current!.answers[0]!(ok('Sleep'));
+  act(() => void page.current!.refresh({ id: '1' }));
+  await page.current!.answers[1]!(failed(-1000));
+  expect(shown()).toContain('Sleep');
+  act(() => void page.current!.refresh({ id: '2' }));
+  await page.current!.answers[2]!(failed(-1000));
+  expect(shown()).toContain(ERROR);
+});
+
 test('a tap on the error view loads again', async () => {
   const { page } = open();
   await page.answers[0]!(failed(-1000));

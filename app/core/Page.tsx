@@ -144,7 +144,16 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     return true;
   }
 
+  /** Whether these parameters, a link's for example, bring another record to the open screen. */
+  protected namesOther(param: Partial<Param> | Params): boolean {
+    const [given, own] = [param, this.param] as Params[];
+    return this.neededParams.some(
+      (name) => given![name] !== undefined && String(given![name]) !== String(own![name]),
+    );
+  }
+
   _mergeParam(param: Partial<Param> | Params = {}): void {
+    if (this.namesOther(param)) this.__loaded = false; // the last record must not pass for it
     this.param = { ...this.param, ...param };
   }
 

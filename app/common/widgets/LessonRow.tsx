@@ -20,7 +20,7 @@ type Props = {
   /** Says that the lesson is free. */
   badge?: string;
   icon: IconName;
-  /** At an end of the row, or right behind the name. */
+  /** At an end of the row, or at the end of the line with the name. */
   iconPlace?: 'start' | 'name' | 'end';
   /** The lesson stands in no part: a line below it. */
   isSingle?: boolean;
@@ -53,7 +53,7 @@ export function LessonRow(props: Props) {
             {name}
           </Text>
           {!facts && free}
-          {iconPlace === 'name' && sign}
+          {iconPlace === 'name' && <View style={styles.last}>{sign}</View>}
         </View>
         {facts && (
           <View style={styles.line}>
@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, fontSize: Variable.font15, lineHeight: 22, color: Variable.black_five },
+  last: { marginLeft: 'auto' },
   facts: { flexShrink: 1, fontSize: Variable.font12, lineHeight: 18, color: Variable.basalt_grey },
   badge: {
     paddingHorizontal: 6,

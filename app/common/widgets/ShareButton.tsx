@@ -2,17 +2,20 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
-import { IconFont } from '@/design/IconFont';
+import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
+type Props = { onShare?: () => void; icon?: IconName; color?: string };
+
 /** Shares the screen, from the right end of its title bar. Visitors sign in first. */
-export class ShareButton extends Area<{ onShare?: () => void; color?: string }> {
+export class ShareButton extends Area<Props> {
   private onPress = () => {
     if (LoginState.getVisitorState()) this.showLogin();
     else this.props.onShare?.();
   };
 
   override renderArea() {
+    const { icon = 'NewShare', color = Variable.black_two } = this.props;
     return (
       <TouchableOpacity
         style={styles.share}
@@ -20,11 +23,7 @@ export class ShareButton extends Area<{ onShare?: () => void; color?: string }> 
         accessibilityLabel="分享"
         onPress={this.onPress}
       >
-        <IconFont
-          name="NewShare"
-          size={Variable.font22}
-          color={this.props.color ?? Variable.black_two}
-        />
+        <IconFont name={icon} size={Variable.font22} color={color} />
       </TouchableOpacity>
     );
   }

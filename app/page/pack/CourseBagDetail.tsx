@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { Checkout, type Purchase } from '@/common/pay/Checkout';
-import { PENDING, type PayFailure } from '@/common/pay/records';
+import { PENDING } from '@/common/pay/records';
 import { mayBeDone } from '@/common/pay/requests';
 import type { CoursePackPart } from '@/common/util/lessonPlan';
 import { Money } from '@/common/util/Money';
@@ -71,9 +71,7 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
 
   /** A link may bring another pack to the open page: nothing of the last one stays. */
   override _mergeParam(param: Partial<Param> = {}) {
-    const { courseBagId } = param;
-    const isOther =
-      courseBagId !== undefined && String(courseBagId) !== String(this.param.courseBagId);
+    const isOther = this.namesOther(param);
     if (isOther) {
       this.index = 1;
       this.newData = [];
@@ -173,12 +171,12 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
   private async buyCovered() {
     const { courseBagId: cp_id } = this.param;
     const params = { pay_type: '', cp_id, coupon_id: this.couponId };
-    const { msg } = await this.checkout.order(async (): Promise<PayFailure> => {
+    const { msg } = await this.checkout.order<{ msg?: string }>(async () => {
       const { result } = await this.submit('/wallet/buycoursepack', params);
-      if (result.error) return { error: true, msg: mayBeDone(result.error) ? PENDING : result.msg };
+      if (result.error) return { msg: mayBeDone(result.error) ? PENDING : result.msg };
       if (!this.hasLeft) this.refresh();
       if (this.isOnTop()) this.onNaviSuccess();
-      return { error: true, msg: '课程支付成功，立即开始学习吧' };
+      return { msg: '课程支付成功，立即开始学习吧' };
     });
     this.endPayment(msg);
   }
@@ -195,6 +193,7 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
 
   /** May come late, when the user is elsewhere. */
   onPaid(courseBagId: Id): void {
+    this.index = 1;
     if (!this.hasLeft) this.refreshNoLoading();
     if (this.isOnTop()) this.onNaviSuccess(courseBagId);
   }

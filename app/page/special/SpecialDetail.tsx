@@ -70,11 +70,10 @@ export class SpecialDetail extends Page<Param, SpecialCourseRecord> {
 
   /** A link may bring another course to the open page: nothing of the last one stays. */
   override _mergeParam(param: Partial<Param> = {}) {
-    const isOther = param.id !== undefined && String(param.id) !== String(this.param.id);
+    const isOther = this.namesOther(param);
     if (isOther) {
       this.checked = 1;
       this.feelings = new StudyFeelings(this);
-      this.__loaded = false; // without a connection the last record would be shown again
     }
     const ofCourse = isOther && { class_id: undefined, tab: undefined, fromPage: undefined };
     super._mergeParam({ ...ofCourse, ...param });
@@ -122,10 +121,6 @@ export class SpecialDetail extends Page<Param, SpecialCourseRecord> {
     this.naviTo('PreOrderZXK', { data: this.data, date: date ?? '' });
 
   onShare = (): void => {
-    if (LoginState.getVisitorState()) {
-      this.showLogin();
-      return;
-    }
     const { id, title, sub_title, desc, url, url_img_list_o } = this.data;
     Analytics.track('click_share', {
       share_content_type: '专项课',

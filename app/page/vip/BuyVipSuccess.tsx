@@ -1,9 +1,9 @@
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { SuccessCard } from '@/common/pay/SuccessCard';
 import { Button } from '@/common/widgets/Button';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
-import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';
 
@@ -72,13 +72,11 @@ export class BuyVipSuccess extends Page<Params, CustomerServiceInfo | undefined>
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
       >
-        <View style={styles.card}>
-          <IconFont name="PrivacyChecked" size={52} color={Variable.boring_green} />
-          <Text style={styles.title}>{this.showAddress ? '提交地址成功' : '恭喜您购买成功'}</Text>
+        <SuccessCard text={this.showAddress ? '提交地址成功' : '恭喜您购买成功'}>
           {this.showAddress && (
             <Text style={styles.hint}>{'活动结束前您可在\n我的-我的订单-订单详情中修改地址'}</Text>
           )}
-        </View>
+        </SuccessCard>
         {this.renderNext()}
       </ScrollView>
     );
@@ -104,18 +102,6 @@ export class BuyVipSuccess extends Page<Params, CustomerServiceInfo | undefined>
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Variable.background_normal },
   content: { padding: 12, paddingBottom: 40 },
-  card: {
-    alignItems: 'center',
-    paddingVertical: 24,
-    borderRadius: 12,
-    backgroundColor: Variable.white,
-  },
-  title: {
-    marginTop: 12,
-    fontSize: Variable.font20,
-    fontWeight: '600',
-    color: Variable.black_three,
-  },
   hint: {
     marginTop: 8,
     textAlign: 'center',

@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
-import { LoginState } from '@/core/stores/LoginState';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
@@ -19,10 +18,6 @@ export class CoursePackHeader extends Area<SectionProps> {
   private isAsking = false;
 
   share = async (): Promise<void> => {
-    if (LoginState.getVisitorState()) {
-      this.showLogin();
-      return;
-    }
     if (this.isAsking) return;
     this.isAsking = true;
     const { id } = this.props.parent.data.course_pack;

@@ -1,12 +1,12 @@
 import { createRef } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { SuccessCard } from '@/common/pay/SuccessCard';
 import { PosterView } from '@/common/web/PosterView';
 import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { nestedFields } from '@/core/nestedFields';
 import { Page } from '@/core/Page';
-import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import type { ClassSignupForm } from '@/page/vip/orderRecords';
 import { SignupForm } from '@/page/vip/orders/SignupForm';
@@ -77,10 +77,7 @@ export class BuyZXKSuccess extends Page<Params, ClassSignupForm> {
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
       >
-        <View style={styles.card}>
-          <IconFont name="PrivacyChecked" size={52} color={Variable.boring_green} />
-          <Text style={styles.title}>{this.isSent ? '提交地址成功' : '支付成功'}</Text>
-        </View>
+        <SuccessCard text={this.isSent ? '提交地址成功' : '支付成功'} />
         {hasForm ? (
           <View style={styles.form}>
             <SignupForm parent={this} form={this.data} isSent={false} onSend={this.onSubmit} />
@@ -160,12 +157,6 @@ const styles = StyleSheet.create({
     padding: 24,
     borderRadius: 12,
     backgroundColor: Variable.white,
-  },
-  title: {
-    marginTop: 12,
-    fontSize: Variable.font20,
-    fontWeight: '600',
-    color: Variable.black_three,
   },
   form: { marginTop: -10, borderRadius: 12, overflow: 'hidden' },
   wait: { alignItems: 'center', gap: 16, marginTop: 32 },

@@ -2,11 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Money } from '@/common/util/Money';
 import { Button } from '@/common/widgets/Button';
+import { EdgeTab } from '@/common/widgets/EdgeTab';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import type { CouponRecord } from '@/core/types';
 import { Variable } from '@/design/Variable';
-import { EdgeTab } from '@/page/vip/sections/EdgeTab';
 import { Analytics } from '@/platform/analytics';
 
 import type { SpecialCourseRecord } from '../records';

@@ -1,7 +1,7 @@
 import { Money } from '@/common/util/Money';
+import { EdgeTab } from '@/common/widgets/EdgeTab';
 import { Area } from '@/core/Area';
 
-import { EdgeTab } from '../sections/EdgeTab';
 import type { VipHome } from '../VipHome';
 
 /** Tells that a coupon is in the price. */

@@ -14,5 +14,5 @@ export const formStyles = StyleSheet.create({
   },
   star: { color: Variable.brownish_orange },
   label: { width: 110, fontSize: Variable.font15 },
-  value: { flex: 1, fontSize: Variable.font15, color: Variable.black_five },
+  value: { flex: 1, minWidth: 0, fontSize: Variable.font15, color: Variable.black_five },
 });

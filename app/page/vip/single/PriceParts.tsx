@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { Money } from '@/common/util/Money';
 import { Button } from '@/common/widgets/Button';
+import { EdgeTab } from '@/common/widgets/EdgeTab';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 
 import { membershipDue } from '../rules';
-import { EdgeTab } from '../sections/EdgeTab';
 import type { VipNewHome } from '../VipNewHome';
 
 abstract class SellingArea extends Area {
