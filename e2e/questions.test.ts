@@ -49,3 +49,17 @@ test('parents ask and answer each other', async ({ app, browser }) => {
   await app.tap('确认');
   await app.sees('删除成功', '我的提问', '暂无提问');
 });
+
+test('deleting an answer hides none of the others', async ({ app }) => {
+  const { page } = app;
+  await app.openSignedIn({ link: 'orlesk://AnswerDetail?ask_id=4' });
+  await app.sees('全部回答 共5条');
+  await app.tap('回答');
+  await page.getByPlaceholder(/填写回答内容/).fill('我们家也是这样，慢慢来就好了。');
+  await app.tap('发布');
+  await app.sees('全部回答 共6条');
+  await page.getByRole('button', { name: '删除回答' }).tap();
+  await app.tap('确认');
+  await app.sees('删除成功', '全部回答 共5条');
+  await app.scrollTo(/^爸爸妈妈要先商量好/);
+});

@@ -35,10 +35,22 @@ export class AnswerListPage extends PagedPage<
     return reply?.ans;
   }
 
+  /** After a deletion a page brings answers that are there already. */
+  protected override takePage(page: number) {
+    const shown = (page && this.dataList) || [];
+    const known = new Set(shown.map(({ id }) => id));
+    super.takePage(page);
+    const rows = this.rowsOf(this.data) ?? [];
+    this.dataList = [...shown, ...rows.filter(({ id }) => !known.has(id))];
+  }
+
   /** An answer of the user's own is gone. */
   drop(answer: AnswerRecord): void {
     const { ask } = this.owner.data;
-    this.dataList = this.dataList?.filter((one) => one !== answer) ?? null;
+    const rest = this.dataList?.filter((one) => one !== answer) ?? [];
+    this.dataList = rest;
+    // The others have moved up in the service's pages: the next one to ask for holds the first that is missing.
+    if (!this.isLastPage()) this.page = Math.floor(rest.length / this.per) - 1;
     ask.num_ans = Math.max(0, ask.num_ans - 1);
     this.owner._refresh();
     this._refresh();

@@ -37,9 +37,9 @@ export class QuestionBody extends Area<Props> {
         />
         {!!thumbs?.length && (
           <View style={styles.pictures}>
-            {thumbs.map((url) => (
+            {thumbs.map((url, place) => (
               <TouchableOpacity
-                key={url}
+                key={place}
                 activeOpacity={0.8}
                 accessibilityRole="imagebutton"
                 accessibilityLabel="查看图片"
