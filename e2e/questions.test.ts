@@ -4,6 +4,8 @@ test('parents ask and answer each other', async ({ app, browser }) => {
   const { page } = app;
   const title = `孩子不肯自己睡${app.phone.slice(-4)}`;
   await app.openSignedIn({ link: 'orlesk://QuestionAnswerNavi' });
+  await app.tap('我的提问');
+  await app.sees('暂无提问');
   await app.tap('问题求助');
   await page.getByRole('button', { name: '学习习惯', exact: true }).tap();
   await expect(app.text('爸爸一陪就吵架，怎么办')).toBeHidden();
@@ -36,7 +38,6 @@ test('parents ask and answer each other', async ({ app, browser }) => {
   await other.page.close();
 
   await app.back();
-  await app.tap('我的提问');
   await app.tap(title);
   await app.tap('采纳');
   await app.tap('确认');
@@ -62,4 +63,20 @@ test('deleting an answer hides none of the others', async ({ app }) => {
   await app.tap('确认');
   await app.sees('删除成功', '全部回答 共5条');
   await app.scrollTo(/^爸爸妈妈要先商量好/);
+});
+
+test('a parent searches what others and the experts have answered', async ({ app }) => {
+  const { page } = app;
+  await app.openSignedIn({ link: 'orlesk://AnswerSearchQuestion?keyword=作业&reload=1' });
+  await app.sees('互助问答相关内容', '专家支招相关内容');
+  const more = page.getByText('查看更多');
+  const offered = await more.count();
+  await more.first().tap();
+  await expect(more).toHaveCount(offered - 1);
+  await app.tap('孩子说谎说作业写完了');
+  await app.sees('详情');
+  await app.back();
+  await page.getByPlaceholder('搜索你感兴趣的问题').fill('没有人问过');
+  await page.keyboard.press('Enter');
+  await app.sees('没有找到对应内容');
 });

@@ -92,6 +92,7 @@ export const Images = {
   icon_weekly_qa: require('./image/icon_weekly_qa.png') as Picture,
   image_loading: require('./image/image_loading.png') as Picture,
   instructor_bg_new: require('./image/instructor_bg_new.png') as Picture,
+  instructor_icon: require('./image/instructor_icon.png') as Picture,
   left_brown_arow: require('./image/left_brown_arow.png') as Picture,
   live_poster_default: require('./image/live_poster_default.png') as Picture,
   live_share_logo: require('./image/live_share_logo.png') as Picture,

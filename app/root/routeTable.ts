@@ -138,7 +138,8 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   AnswerSearchCourse: () =>
     import('@/page/answer/AnswerSearchCourse').then((m) => m.AnswerSearchCourse),
   Knowledge: () => import('@/page/kit/Knowledge').then((m) => m.Knowledge),
-  AnswerSearchQuestion: later,
+  AnswerSearchQuestion: () =>
+    import('@/page/answer/AnswerSearchQuestion').then((m) => m.AnswerSearchQuestion),
   // expert
   HomeExpert: later,
   ExpertDetailHome: later,

@@ -7,34 +7,32 @@ const tags: Record<1 | 2, string[]> = {
 };
 
 export const TAGS = ([1, 2] as const).flatMap((age_group) =>
-  tags[age_group].map((name, place) => ({ id: age_group * 100 + place + 1, name, age_group })),
+  tags[age_group].map((name, place) => ({ id: (age_group - 1) * 10 + place + 1, name, age_group })),
 );
 
 /** Those that are much asked about just now. */
-export const HOT_TAGS = [201, 101, 206, 103, 204, 205].map((id) =>
-  TAGS.find((tag) => tag.id === id)!,
-);
+export const HOT_TAGS = [11, 1, 16, 3, 14, 15].map((id) => TAGS.find((tag) => tag.id === id)!);
 
 /** The tags of the sample questions, by their places. */
 const QUESTION_TAGS = [
-  [202, 201],
-  [103],
-  [104, 101],
-  [204],
-  [106],
-  [203],
-  [102, 107],
-  [201, 206],
-  [102],
-  [203, 206],
-  [202],
-  [101],
-  [205, 206],
-  [201],
-  [102],
-  [206],
-  [207],
-  [203],
+  [12, 11],
+  [3],
+  [4, 1],
+  [14],
+  [6],
+  [13],
+  [2, 7],
+  [11, 16],
+  [2],
+  [13, 16],
+  [12],
+  [1],
+  [15, 16],
+  [11],
+  [2],
+  [16],
+  [17],
+  [13],
 ];
 
 export const tagsOf = (id: number) =>

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { Button } from '@/common/widgets/Button';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { PostEditor, type PostOwner } from '@/common/widgets/PostEditor';
+import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { alert } from '@/platform/alert';
@@ -77,6 +78,7 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
   };
 
   private onSubmitCallback = async () => {
+    GA.event('EVENT_CLICK_NOTE');
     const { title, content, imageArray, tags, asked } = this;
     const reason = whyNot(title, content, tags);
     if (reason) {
@@ -84,6 +86,7 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
       this.showMsg(reason);
       return;
     }
+    GA.event('EVENT_CLICK_POST_SUBMIT');
     const { result } = await this.submit('/qanda/ask', {
       title,
       content: withPictures(content, imageArray),
@@ -97,6 +100,7 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
     }
     this.showMsg('发布成功！');
     if (asked) this.noticePageRefresh('AnswerDetail');
+    this.noticeAskAnswerPageRefresh('AskHome');
     tellFeeds(this);
     if (this.isOnTop()) this.naviBack();
   };

@@ -47,6 +47,7 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
   private footer = createRef<QuestionFooter>();
   private preview = createRef<ImagePreview>();
   private more = createRef<MoreModal>();
+  private sharing?: Promise<void>;
 
   private get askID() {
     return Number(this.param.askID) || Number(this.param.ask_id) || 0;
@@ -114,7 +115,10 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
     this.naviTo('AnswerReply', { isInstructor, askID, askTitle, content });
   };
 
-  private onShare = async () => {
+  /** A slow service must not open WeChat once for each tap. */
+  private onShare = () => (this.sharing ??= this.share().finally(() => (this.sharing = undefined)));
+
+  private async share() {
     const { ask, ut } = this.data;
     GA.event('post', 'EVENT_CLICK_POST_SHARE', ask.title);
     await this.queryOnce('/newshare/score', { id: this.askID });
@@ -138,7 +142,7 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
     } catch {
       this.showMsg('请确保微信为最新版本');
     }
-  };
+  }
 
   private _shareSensor() {
     const { id, title, age } = this.data.ask;
@@ -172,11 +176,13 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
     const { ask } = this.data;
     return (
       <View style={styles.page}>
-        <PlainTitleBar
-          parent={this}
-          title="详情"
-          right={ask.is_mine ? this.renderMore() : undefined}
-        />
+        <View style={styles.bar}>
+          <PlainTitleBar
+            parent={this}
+            title="详情"
+            right={ask.is_mine ? this.renderMore() : undefined}
+          />
+        </View>
         <View style={styles.answers}>
           <AnswerListPage ref={this.answers} parent={this} askID={this.askID} />
         </View>
@@ -209,6 +215,8 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Variable.background_new },
+  /** Over the answers that are scrolled under it. */
+  bar: { zIndex: 1, boxShadow: '0 2px 10px rgba(40,37,37,0.06)' },
   answers: { flex: 1 },
   more: { height: 44, paddingHorizontal: 15, justifyContent: 'center' },
 });

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { CourseEntry } from '@/common/util/courseEntry';
 import { Button } from '@/common/widgets/Button';
 import { SearchBar } from '@/common/widgets/SearchBar';
+import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import { AgeGroup } from '@/core/stores/AgeGroup';
 import { Loading } from '@/core/views/Loading';
@@ -11,6 +12,7 @@ import { Variable } from '@/design/Variable';
 
 import { AnswerCourseList } from './AnswerCourseList';
 import { CourseSearchRow } from './reply/CourseSearchRow';
+import { SearchHint } from './search/SearchHint';
 
 type Param = {
   keyword?: string;
@@ -50,6 +52,7 @@ export class AnswerSearchCourse extends Page<Param> {
     this.isSearching = false;
     if (result?.error === 0) {
       const count = data?.course?.length ?? 0;
+      GA.event(GA.CATE_HOME, 'ClickSearchResult', text, count);
       this.found = data ?? {};
       this.coursePage = 1;
       this.hasMore = count >= PER && (data?.total ?? 0) > count;
@@ -67,9 +70,10 @@ export class AnswerSearchCourse extends Page<Param> {
     if (result?.error !== 0 || searchKey !== this.searchKey || !this.found) return;
     const courses = data?.course ?? [];
     const before = this.found.course ?? [];
-    this.hasMore = courses.length >= PER && before.length < (this.found.total ?? 0);
-    if (courses.length) this.coursePage++;
-    this.found = { ...this.found, course: [...before, ...courses] };
+    const course = [...before, ...courses];
+    this.hasMore = courses.length >= PER && course.length < (this.found.total ?? 0);
+    this.coursePage++;
+    this.found = { ...this.found, course };
     this._refresh();
   };
 
@@ -98,7 +102,7 @@ export class AnswerSearchCourse extends Page<Param> {
   private renderResult() {
     if (this.isSearching) return <Loading />;
     if (this.found) return this.renderFound(this.found);
-    return <Text style={styles.hint}>找一门合适的课程，和您的回答一起推荐</Text>;
+    return <SearchHint text="找一门合适的课程，和您的回答一起推荐" />;
   }
 
   private renderFound({ course }: Found) {
@@ -128,12 +132,6 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: Variable.black_five,
     backgroundColor: Variable.white,
-  },
-  hint: {
-    marginTop: 80,
-    textAlign: 'center',
-    fontSize: Variable.font13,
-    color: Variable.basalt_grey,
   },
   none: {
     marginTop: 10,

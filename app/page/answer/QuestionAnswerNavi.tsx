@@ -5,6 +5,7 @@ import { SwipeTabs } from '@/common/widgets/SwipeTabs';
 import { TabBar } from '@/common/widgets/TabBar';
 import { Page } from '@/core/Page';
 import { NaviRefresh } from '@/core/refreshRegistries';
+import { Common } from '@/core/stores/Common';
 import { Variable } from '@/design/Variable';
 
 import { AnswerHome } from './AnswerHome';
@@ -21,6 +22,13 @@ export class QuestionAnswerNavi extends Page {
     { name: 'AnswerHome', title: '我的回答', page: <AnswerHome parent={this} /> },
   ];
 
+  /** What was opened from here may have changed what this tab shows; the next return reloads it, too. */
+  private onChangeTab = (index: number) => {
+    const { name } = this.tabs[index]!;
+    Common.setAskRouteName(name);
+    NaviRefresh.triggerIn(name);
+  };
+
   override renderPage() {
     this.statusBarBlackWhite();
     return (
@@ -28,8 +36,7 @@ export class QuestionAnswerNavi extends Page {
         <PlainTitleBar parent={this} title="我的问答" right={this.renderHelp()} />
         <SwipeTabs
           tabs={this.tabs}
-          // A question that was opened from here may have changed what the other tabs show.
-          onChangeTab={(index) => NaviRefresh.triggerIn(this.tabs[index]!.name)}
+          onChangeTab={this.onChangeTab}
           renderTabBar={(bar) => <TabBar names={this.tabs.map(({ title }) => title)} {...bar} />}
         />
       </View>

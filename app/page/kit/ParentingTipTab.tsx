@@ -1,19 +1,16 @@
 import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { PagedPage } from '@/common/widgets/PagedPage';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 
-import type { KitList, KitQuestion } from './records';
+import { ChosenKits } from './ChosenKits';
 import { OrderType } from './rules';
 import { ParentingTipList } from './sections/ParentingTipList';
 
 /** All parenting kits, the most read or the newest first. */
-export class ParentingTipTab extends PagedPage<KitQuestion, KitList, { fromPage?: string }> {
-  /** What the parent has chosen; taken back when its kits don't come. */
-  orderType: OrderType = OrderType.HOT;
-  private shownOrder: OrderType = this.orderType;
+export class ParentingTipTab extends ChosenKits<OrderType, { fromPage?: string }> {
+  choice: OrderType = OrderType.HOT;
   /** The list has a short banner under the tabs. */
   protected readonly form: 'knowledge' | undefined = 'knowledge';
   private list = createRef<ParentingTipList>();
@@ -22,24 +19,11 @@ export class ParentingTipTab extends PagedPage<KitQuestion, KitList, { fromPage?
     Analytics.track('view_parenting_kits_page', { parenting_kits_page: this.param.fromPage });
   }
 
-  override async askPage(page: number, per: number) {
-    const order = page ? this.shownOrder : this.orderType;
-    const params = { page, per, topic_id: '', age: '', order };
-    const reply = await this.query<KitList>('/column/v1/silk_qes_list', params);
-    if (reply.result?.error === 0) this.shownOrder = order;
-    else if (order === this.orderType) this.orderType = this.shownOrder;
-    return reply;
+  protected paramsOf(order: OrderType) {
+    return { topic_id: '', age: '', order };
   }
 
-  override rowsOf(reply: KitList | undefined) {
-    return reply?.qes;
-  }
-
-  onChangeType = (order: OrderType): void => {
-    this.orderType = order;
-    this._refresh();
-    this.reloadRows();
-  };
+  private onChangeType = (order: OrderType) => this.choose(order);
 
   override renderPage() {
     return (
@@ -47,7 +31,7 @@ export class ParentingTipTab extends PagedPage<KitQuestion, KitList, { fromPage?
         <ParentingTipList
           ref={this.list}
           parent={this}
-          orderType={this.orderType}
+          orderType={this.choice}
           form={this.form}
           onChangeType={this.onChangeType}
         />

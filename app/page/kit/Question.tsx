@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { Empty } from '@/common/widgets/Empty';
 import type { ListRow } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';
-import { PagedPage } from '@/common/widgets/PagedPage';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { emit } from '@/platform/events';
 
-import type { KitList, KitQuestion, KitTopic } from './records';
+import { ChosenKits } from './ChosenKits';
+import type { KitQuestion, KitTopic } from './records';
 import { agesText } from './rules';
 import { AgePicker } from './sections/AgePicker';
 import { KitTopicHeader } from './sections/KitTopicHeader';
@@ -19,16 +19,17 @@ import { ParentingItem } from './sections/ParentingItem';
 type Param = { tid?: number | string; name?: string; fromPage?: string };
 
 /** The kits of one topic, for children of any age or of those that the parent picks. */
-export class Question extends PagedPage<KitQuestion, KitList, Param> {
+export class Question extends ChosenKits<ReadonlySet<number>, Param> {
   static override navigationOptions = Page.SubNaviHeader('育儿话题');
 
   protected override readonly neededParams = ['tid'];
   topicData?: KitTopic;
-  private ages: ReadonlySet<number> = new Set();
+  /** Ages; none for all. */
+  choice: ReadonlySet<number> = new Set();
   private picker = createRef<AgePicker>();
 
   protected override didMount() {
-    const { tid, name, fromPage } = this.param;
+    const { tid, name, fromPage = '' } = this.param;
     Analytics.track('view_parenting_kits_page', {
       kits_id: tid,
       kits_name: name,
@@ -38,17 +39,8 @@ export class Question extends PagedPage<KitQuestion, KitList, Param> {
     this.whenLeaving(() => clearTimeout(telling));
   }
 
-  override askPage(page: number, per: number) {
-    return this.query<KitList>('/column/v1/silk_qes_list', {
-      page,
-      per,
-      age: agesText(this.ages),
-      topic_id: this.param.tid,
-    });
-  }
-
-  override rowsOf(reply: KitList | undefined) {
-    return reply?.qes;
+  protected paramsOf(ages: ReadonlySet<number>) {
+    return { topic_id: this.param.tid, age: agesText(ages) };
   }
 
   protected override takePage(page: number) {
@@ -67,12 +59,9 @@ export class Question extends PagedPage<KitQuestion, KitList, Param> {
     this._refresh();
   }
 
-  _showModal = (): void => this.picker.current?.show(this.ages);
+  _showModal = (): void => this.picker.current?.show(this.choice);
 
-  private _confirm = (ages: ReadonlySet<number>) => {
-    this.ages = ages;
-    this.reloadRows();
-  };
+  private _confirm = (ages: ReadonlySet<number>) => this.choose(ages);
 
   override renderPage() {
     this.statusBarBlackWhite();
@@ -97,7 +86,11 @@ class KitQuestionList extends PagedList<KitQuestion, { topic?: KitTopic }> {
   }
 
   protected override renderEnd() {
-    return this.owner.dataList?.length ? super.renderEnd() : <Empty desc="暂无锦囊" />;
+    return this.owner.dataList?.length ? (
+      super.renderEnd()
+    ) : (
+      <Empty desc="暂无锦囊" backgroundColor={Variable.background_new} />
+    );
   }
 
   override renderRow({ item }: ListRow<KitQuestion>) {

@@ -111,7 +111,7 @@ export class QuestionDetail extends Page<Param, KitDetail> {
       kits_topic_name: summary,
       ...this.child,
       is_kits_have_browse_permission: canRead(this.data) ? '有权限' : '无权限',
-      kits_question_details_source_page: this.param.fromPage,
+      kits_question_details_source_page: this.param.fromPage ?? '',
     });
     return (
       <View style={styles.page}>

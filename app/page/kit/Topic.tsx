@@ -26,7 +26,7 @@ export class Topic extends PagedPage<KitTopic, Reply> {
 
   override renderPage() {
     this.statusBarBlackWhite();
-    return this.dataList?.length ? <TopicList parent={this} /> : <Empty desc="暂无话题" />;
+    return <TopicList parent={this} />;
   }
 }
 
@@ -41,6 +41,14 @@ class TopicList extends PagedList<KitTopic> {
 
   override renderSeparator() {
     return null;
+  }
+
+  protected override renderEnd() {
+    return this.owner.dataList?.length ? (
+      super.renderEnd()
+    ) : (
+      <Empty desc="暂无话题" backgroundColor={Variable.background_new} />
+    );
   }
 
   private open({ id: tid, name }: KitTopic) {

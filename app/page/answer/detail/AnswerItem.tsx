@@ -85,6 +85,7 @@ export class AnswerItem extends Area<Props> {
     if (this.isLiking) return;
     this.isLiking = true;
     const { answer, ask } = this.facts;
+    GA.multiKeyAndValveEvent('EVENT_CLICK_POST_LIKE', { post: ask.title, answer: answer.content });
     const { result, data } = await this.queryOnce<{ active?: boolean }>('/qanda/like', {
       ask_id: ask.id,
       ans_id: answer.id,

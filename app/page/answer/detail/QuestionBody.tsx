@@ -1,13 +1,14 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { CacheImage } from '@/common/widgets/CacheImage';
+import { Hr } from '@/common/widgets/Hr';
+import { TagPills } from '@/common/widgets/TagPills';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 import { HtmlView } from '@/platform/HtmlView';
 
 import type { AskRecord } from '../records';
 import { ownText } from '../rules';
-import { TagPills } from '../sections/TagPills';
 import { UserAvatar } from './UserAvatar';
 
 type Props = { ask: AskRecord; onPicture: (url: string) => void };
@@ -35,6 +36,7 @@ export class QuestionBody extends Area<Props> {
           onLink={this.openLink}
           onPicture={onPicture}
         />
+        <Hr lineStyle={styles.line} />
         {!!thumbs?.length && (
           <View style={styles.pictures}>
             {thumbs.map((url, place) => (
@@ -70,6 +72,7 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: Variable.black_five,
   },
+  line: { marginTop: 14, backgroundColor: Variable.light_grey },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 12 },
   picture: { width: 106, height: 106, borderRadius: 8, overflow: 'hidden' },
   tags: { marginTop: 14 },

@@ -1,5 +1,8 @@
+import { StyleSheet, Text } from 'react-native';
+
 import { plainText } from '@/common/util/plainText';
 import { Dialog } from '@/common/widgets/Dialog';
+import { Variable } from '@/design/Variable';
 
 /** The question, for whoever is answering it. */
 export class QuestionTextPopup extends Dialog<{ data: string }> {
@@ -8,6 +11,11 @@ export class QuestionTextPopup extends Dialog<{ data: string }> {
   }
 
   override renderBody() {
-    return plainText(this.props.data);
+    return <Text style={styles.text}>{plainText(this.props.data)}</Text>;
   }
 }
+
+/** Long texts are read from the left. */
+const styles = StyleSheet.create({
+  text: { fontSize: Variable.font15, lineHeight: 25, color: Variable.greyish_brown },
+});

@@ -11,13 +11,15 @@ import {
 
 import { plainText } from '@/common/util/plainText';
 import { CacheImage } from '@/common/widgets/CacheImage';
+import { TagPills } from '@/common/widgets/TagPills';
 import { Area } from '@/core/Area';
+import { GA } from '@/core/GA';
 import { LoginState } from '@/core/stores/LoginState';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
 import type { QaListEntry } from '../records';
-import { TagPills } from './TagPills';
+import { Count } from './Count';
 
 type Props = {
   data: QaListEntry;
@@ -29,10 +31,16 @@ type Props = {
 /** A parent's question in a list. */
 export class Item extends Area<Props> {
   onPressItem(askID: number, isClickCare = false): void {
-    const { sentEvent } = this.props;
-    if (!LoginState.getVisitorState()) this.naviTo('AnswerDetail', { askID });
-    else if (sentEvent) sentEvent();
-    else this.showLogin({ name: 'AnswerDetail', params: { askID, isClickCare } });
+    const { data, sentEvent } = this.props;
+    if (LoginState.getVisitorState()) {
+      if (sentEvent) sentEvent();
+      else this.showLogin({ name: 'AnswerDetail', params: { askID, isClickCare } });
+      return;
+    }
+    const { mark, title } = data.ask;
+    if (mark === 1) GA.event('EVENT_CLICK_CHOICENESS_POST', title);
+    GA.event('EVENT_CLICK_QA_POST', title);
+    this.naviTo('AnswerDetail', { askID });
   }
 
   /** Lists of search results mark what was looked for. */
@@ -64,19 +72,10 @@ export class Item extends Area<Props> {
         </View>
         <View style={styles.foot}>
           {!!ask.tag?.length && <TagPills tags={ask.tag.slice(0, 2)} style={styles.tags} />}
-          <Pressable
-            style={styles.count}
-            hitSlop={8}
-            accessibilityLabel={`${ask.num_care}人关心`}
-            onPress={() => this.onPressItem(ask.id, true)}
-          >
-            <Image source={Images.iconLike} style={styles.icon} />
-            <Text style={styles.number}>{ask.num_care}</Text>
+          <Pressable hitSlop={8} onPress={() => this.onPressItem(ask.id, true)}>
+            <Count picture={Images.iconLike} number={ask.num_care} label="人关心" />
           </Pressable>
-          <View style={styles.count} accessibilityLabel={`${ask.num_ans}个回答`}>
-            <Image source={Images.iconComment} style={styles.icon} />
-            <Text style={styles.number}>{ask.num_ans}</Text>
-          </View>
+          <Count picture={Images.iconComment} number={ask.num_ans} label="个回答" />
         </View>
       </Pressable>
     );
@@ -107,7 +106,4 @@ const styles = StyleSheet.create({
   picture: { width: 64, height: 64, borderRadius: 8, overflow: 'hidden' },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 24, marginTop: 10 },
   tags: { flex: 1 },
-  count: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  icon: { width: 16, height: 16 },
-  number: { fontSize: Variable.font12, color: Variable.warm_grey },
 });

@@ -10,6 +10,11 @@ import { ageLabel, AGES } from '../rules';
 export class AgePicker extends Dialog<{ onConfirm: (ages: ReadonlySet<number>) => void }> {
   private chosen = new Set<number>();
 
+  /** The cards of other screens hear taps again, also when this one goes with the picker open. */
+  protected override didMount() {
+    this.whenLeaving(() => emit('_scrollTopEnableNode', true));
+  }
+
   override show(ages: ReadonlySet<number>): void {
     this.chosen = new Set(ages);
     this._refresh();

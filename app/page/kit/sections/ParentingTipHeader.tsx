@@ -16,6 +16,8 @@ type Props = {
   onChangeType: (order: OrderType) => void;
 };
 
+/** Topics in the header. */
+const SHOWN = 4;
 const ORDERS = [
   { order: OrderType.HOT, label: '最热' },
   { order: OrderType.NEW, label: '最新' },
@@ -23,13 +25,14 @@ const ORDERS = [
 
 /** Leads to the search, to the topics that are read most, and changes the order. */
 export class ParentingTipHeader extends Area<Props> {
-  private topics: KitTopic[] = [];
+  /** Empty cells keep the place of those that aren't there yet. */
+  private topics: (KitTopic | undefined)[] = Array.from({ length: SHOWN });
 
   protected override didMount() {
     void this.loadCallback();
     // A topic that was opened has one more reader.
     this.listenDevice<number | string>('ViewNums', (id) => {
-      for (const topic of this.topics) if (String(topic.id) === String(id)) topic.views++;
+      for (const topic of this.topics) if (topic && String(topic.id) === String(id)) topic.views++;
       this._refresh();
     });
   }
@@ -88,9 +91,7 @@ export class ParentingTipHeader extends Area<Props> {
             <IconFont name="RightArrow" size={12} color={Variable.warm_grey} />
           </TouchableOpacity>
         </View>
-        <View style={styles.topics}>
-          {this.topics.slice(0, 4).map((topic) => this.renderItem(topic))}
-        </View>
+        <View style={styles.topics}>{this.topics.slice(0, SHOWN).map(this.renderItem)}</View>
         <View style={styles.head}>
           <Text style={styles.heading}>全部锦囊</Text>
           <View style={styles.orders}>{ORDERS.map(this.renderOrder)}</View>
@@ -99,7 +100,8 @@ export class ParentingTipHeader extends Area<Props> {
     );
   }
 
-  private renderItem(topic: KitTopic) {
+  private renderItem = (topic: KitTopic | undefined, place: number) => {
+    if (!topic) return <View key={place} style={styles.topic} />;
     return (
       <TouchableOpacity
         key={topic.id}
@@ -117,7 +119,7 @@ export class ParentingTipHeader extends Area<Props> {
         </View>
       </TouchableOpacity>
     );
-  }
+  };
 
   private renderOrder = ({ order, label }: (typeof ORDERS)[number], place: number) => {
     const isChosen = order === this.props.orderType;

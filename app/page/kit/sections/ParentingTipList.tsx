@@ -3,6 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { Empty } from '@/common/widgets/Empty';
 import type { ListRow } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';
+import { Variable } from '@/design/Variable';
 
 import type { KitQuestion } from '../records';
 import type { OrderType } from '../rules';
@@ -33,7 +34,11 @@ export class ParentingTipList extends PagedList<KitQuestion, Props> {
   }
 
   protected override renderEnd() {
-    return this.owner.dataList?.length ? super.renderEnd() : <Empty desc="暂无锦囊" />;
+    return this.owner.dataList?.length ? (
+      super.renderEnd()
+    ) : (
+      <Empty desc="暂无锦囊" backgroundColor={Variable.background_new} />
+    );
   }
 
   override renderRow({ item }: ListRow<KitQuestion>) {

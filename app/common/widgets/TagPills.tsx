@@ -2,11 +2,11 @@ import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-na
 
 import { Variable } from '@/design/Variable';
 
-/** What a question is about. */
+/** What a question is about, in small pills. */
 export const TagPills = ({ tags, style }: { tags: string[]; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.row, style]}>
-    {tags.map((name) => (
-      <Text key={name} style={styles.tag} numberOfLines={1}>
+    {tags.map((name, place) => (
+      <Text key={place} style={styles.tag} numberOfLines={1}>
         {name}
       </Text>
     ))}
