@@ -13,6 +13,8 @@ export interface AudioPlayer {
   setRate(rate: number): void;
   /** The sound has played to its end; it stays there until it is moved. */
   onEnd(listener: () => void): () => void;
+  /** Not only the app stops a sound: the lock screen does, and so does a call. */
+  onPlaying(listener: (isPlaying: boolean) => void): () => void;
   release(): void;
 }
 
@@ -55,6 +57,8 @@ export async function loadAudio(uri: string): Promise<AudioPlayer> {
     duration: () => player.duration,
     setRate: (rate) => player.setPlaybackRate(rate),
     onEnd: (listener) => onStatus(({ didJustFinish }) => didJustFinish && listener()),
+    onPlaying: (listener) =>
+      onStatus(({ playing, isBuffering }) => listener(playing || isBuffering)),
     release() {
       stopNotification();
       player.clearLockScreenControls();

@@ -31,6 +31,12 @@ export async function loadAudio(uri: string): Promise<AudioPlayer> {
       sound.addEventListener('ended', listener);
       return () => sound.removeEventListener('ended', listener);
     },
+    onPlaying(listener) {
+      const tell = () => listener(!sound.paused);
+      const events = ['play', 'pause'];
+      events.forEach((event) => sound.addEventListener(event, tell));
+      return () => events.forEach((event) => sound.removeEventListener(event, tell));
+    },
     release,
   };
 }

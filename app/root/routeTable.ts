@@ -141,18 +141,20 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   AnswerSearchQuestion: () =>
     import('@/page/answer/AnswerSearchQuestion').then((m) => m.AnswerSearchQuestion),
   // expert
-  HomeExpert: later,
-  ExpertDetailHome: later,
-  ExpertQuestionDetail: later,
-  ExpertHome: later,
+  HomeExpert: () => import('@/page/expert/HomeExpert').then((m) => m.HomeExpert),
+  ExpertDetailHome: () => import('@/page/expert/ExpertDetailHome').then((m) => m.ExpertDetailHome),
+  ExpertQuestionDetail: () =>
+    import('@/page/expert/ExpertQuestionDetail').then((m) => m.ExpertQuestionDetail),
+  ExpertHome: () => import('@/page/expert/ExpertHome').then((m) => m.ExpertHome),
   ExpertQuestion: later,
   NewQuestion: later,
   ExpertBuyHome: later,
   ExpertMyQuestion: later,
   ExpertSuccess: later,
-  ExpertList: later,
-  ExpertIntro: later,
-  ExpertQuestionList: later,
+  ExpertList: () => import('@/page/expert/ExpertList').then((m) => m.ExpertList),
+  ExpertIntro: () => import('@/page/expert/ExpertIntro').then((m) => m.ExpertIntro),
+  ExpertQuestionList: () =>
+    import('@/page/expert/ExpertQuestionList').then((m) => m.ExpertQuestionList),
   // zixun
   ConsultingService: later,
   PreOrder: later,

@@ -33,10 +33,6 @@ export const replies: Replies = {
 
   '/activity_share/vip': () => ({ is_success: true, msg: '' }),
 
-  '/expert/v1/share_count_incr': (call) => {
-    call.number('qus_id');
-  },
-
   '/column/v1/daySign_share_do': (call) => {
     call.number('id');
     return { grade: claimDayCard(call.account) };

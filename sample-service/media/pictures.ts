@@ -115,6 +115,16 @@ const avatar = (id: number): Drawing => ({
   svg: rect(0, 0, 60, 60, GROUNDS[id % GROUNDS.length]!) + at(30, 29, 1.35, bust(id)),
 });
 
+/** The same person upright, down to the belt. */
+const portrait = (id: number): Drawing => ({
+  width: 60,
+  height: 80,
+  svg:
+    rect(0, 0, 60, 80, GROUNDS[id % GROUNDS.length]!) +
+    circle(30, 36, 26, ink.white, 'opacity="0.4"') +
+    at(30, 36, 1.35, bust(id)),
+});
+
 const words = new Intl.Segmenter('zh', { granularity: 'word' });
 
 /** Short lines of whole words. A comma or colon ends its line. */
@@ -311,6 +321,7 @@ const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | u
   special: [1053, special],
   lecture: [640, (id) => lecture(Number(id))],
   avatar: [180, (id) => avatar(Number(id))],
+  portrait: [360, (id) => portrait(Number(id))],
   window: [825, (id) => campaign(Number(id))],
   menu: [120, menuIcon],
   growth: [120, (name) => square(40, GROWTH[name])],

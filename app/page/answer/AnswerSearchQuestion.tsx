@@ -9,7 +9,7 @@ import { Loading } from '@/core/views/Loading';
 import { Variable } from '@/design/Variable';
 
 import { ExpertSearchCard } from '../expert/search/ExpertSearchCard';
-import type { ExpertQuestionRecord } from '../expert/searchRecords';
+import type { ExpertQuestionRecord } from '../expert/records';
 import type { QaListEntry } from './records';
 import { Hits } from './search/Hits';
 import { QaSearchItem } from './search/QaSearchItem';

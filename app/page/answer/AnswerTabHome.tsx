@@ -1,19 +1,34 @@
 import { createRef } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { SwipeTabs } from '@/common/widgets/SwipeTabs';
 import { Page } from '@/core/Page';
-import { IconFont } from '@/design/IconFont';
+import { Common } from '@/core/stores/Common';
 import { Variable } from '@/design/Variable';
-import { Analytics } from '@/platform/analytics';
 
+import { ExpertNoTitleHome } from '../expert/ExpertNoTitleHome';
+import { AnswerTabBar } from './feed/AnswerTabBar';
 import { HelpAnswerHome } from './HelpAnswerHome';
 
-/** What parents ask, and the way to search it. */
-export class AnswerTabHome extends Page {
+type Param = {
+  /** Begins with what experts have answered. */
+  naviExpert?: unknown;
+};
+
+/** What parents ask each other, and what they ask the experts. */
+export class AnswerTabHome extends Page<Param> {
   static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
 
   private help = createRef<HelpAnswerHome>();
+  private pages = [
+    { name: 'help', page: <HelpAnswerHome ref={this.help} parent={this} /> },
+    { name: 'expert', page: <ExpertNoTitleHome parent={this} /> },
+  ];
+  private firstPage = Common.get('naviExpert') || this.param.naviExpert ? 1 : 0;
+
+  protected override didMount() {
+    if (this.firstPage) Common.record('naviExpert', null);
+  }
 
   /** Somebody asked, answered or cared meanwhile. */
   override refreshNoLoading(): true {
@@ -21,35 +36,18 @@ export class AnswerTabHome extends Page {
     return true;
   }
 
-  private search = () => {
-    Analytics.track('click_search_button', { click_search_button_page: '问答tab-搜索' });
-    this.naviTo('Search');
-  };
-
   override renderPage() {
     this.statusBarBlackWhite();
     return (
       <View style={styles.page}>
-        <PlainTitleBar
-          title="问题求助"
-          right={
-            <TouchableOpacity
-              style={styles.search}
-              accessibilityRole="button"
-              accessibilityLabel="搜索"
-              onPress={this.search}
-            >
-              <IconFont name="NewSearch" size={22} color="#333" />
-            </TouchableOpacity>
-          }
+        <SwipeTabs
+          tabs={this.pages}
+          initialPage={this.firstPage}
+          renderTabBar={(bar) => <AnswerTabBar parent={this} {...bar} />}
         />
-        <HelpAnswerHome ref={this.help} parent={this} />
       </View>
     );
   }
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Variable.white },
-  search: { padding: 11 },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Variable.white } });

@@ -3,12 +3,11 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { TagPills } from '@/common/widgets/TagPills';
 import { Area } from '@/core/Area';
-import { GA } from '@/core/GA';
-import { LoginState } from '@/core/stores/LoginState';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
-import type { ExpertQuestionRecord } from '../searchRecords';
+import { openAnswer } from '../openAnswer';
+import type { ExpertQuestionRecord } from '../records';
 
 /** Longer questions are folded. */
 const FOLD = 60;
@@ -23,15 +22,7 @@ export class ExpertSearchCard extends Area<{ data: ExpertQuestionRecord }> {
     this._refresh();
   };
 
-  private onPress = () => {
-    const { id } = this.props.data;
-    if (LoginState.getVisitorState()) {
-      this.showLogin({ name: 'ExpertQuestionDetail', params: { id } });
-      return;
-    }
-    GA.event('EVENT_CLICK_EXPERTS_QUESTIONVIEW');
-    this.naviTo('ExpertQuestionDetail', { id });
-  };
+  private onPress = () => openAnswer(this, this.props.data.id);
 
   override renderArea() {
     const { questioner_info, child_age, tags = [], is_free } = this.props.data;
