@@ -145,6 +145,8 @@ function findReply({ method, path }: Entry): Reply {
 const alwaysOpen = new Set([
   // A player fetches these by their address alone.
   '/newres/downloadm3u8',
+  '/res/livem3u8',
+  '/res/columnm3u8',
   // A WeChat account that still needs its phone number has no token yet.
   '/account/bind',
 ]);

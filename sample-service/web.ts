@@ -2,6 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { byWebToken } from './accounts';
 import { COURSES } from './content/courses';
+import { EPISODES } from './content/episodes';
 import { LECTURES } from './content/lectures';
 import { lecturerOf } from './content/people';
 import { picture } from './media/pictures';
@@ -82,11 +83,32 @@ function sharedCourse(query: Query) {
   return landing(course.name, `/media/cover/${course.id}.png`, course.about, scheme);
 }
 
+const lectureNamed = ({ id }: Query) =>
+  LECTURES.find((lecture) => lecture.id === Number(id)) ?? LECTURES[0]!;
+
 function sharedLecture(query: Query) {
-  const lecture = LECTURES.find(({ id }) => id === Number(query.id)) ?? LECTURES[0]!;
+  const lecture = lectureNamed(query);
   const scheme = `orlesk://LiveDetailHome?liveID=${lecture.id}`;
   const speaker = `主讲人：${lecturerOf(lecture.lecturer).name}`;
   return landing(lecture.name, `/media/lecture/${lecture.id}.png`, speaker, scheme);
+}
+
+function sharedEpisode({ id }: Query) {
+  const episode = EPISODES.find((one) => one.id === Number(id)) ?? EPISODES[0]!;
+  const scheme = `orlesk://ColumnDetail?columnID=${episode.id}`;
+  return landing(episode.name, `/media/cover/${episode.cover}.png`, '成长的烦恼', scheme);
+}
+
+/** Where a lecture is watched that doesn't play in the app. */
+function liveRoom(query: Query) {
+  const lecture = lectureNamed(query);
+  const { name, intro } = lecturerOf(lecture.lecturer);
+  return page(
+    lecture.name,
+    `<video src="/media/files/clip.mp4" poster="/media/lecture/${lecture.id}.png" controls playsinline
+      style="display:block;width:calc(100% + 32px);margin:-16px -16px 16px"></video>
+    <h1>${lecture.name}</h1>${section(`主讲人：${name}`, `<p>${intro}</p>`)}`,
+  );
 }
 
 // The H5 pages are one page whose address goes on behind "#".
@@ -125,6 +147,8 @@ export async function serveWeb(server: FastifyInstance) {
   serve('/wap/course', (_, query) => sharedCourse(query));
   serve('/wap/gift', (_, query) => sharedCourse(query));
   serve('/wap/lecture', (_, query) => sharedLecture(query));
+  serve('/wap/live', (_, query) => liveRoom(query));
+  serve('/wap/episode', (_, query) => sharedEpisode(query));
   for (const path of ['/h5', '/h5/']) serve(path, () => h5);
   server.get('/h5/who', async (request) => {
     const account = byWebToken((request.query as Query).u ?? '');

@@ -166,6 +166,7 @@ export const Images = {
   pic_kit_mask: require('./image/pic_kit_mask.png') as Picture,
   pic_kit_topics: require('./image/pic_kit_topics.png') as Picture,
   pic_lesson_header: require('./image/pic_lesson_header.png') as Picture,
+  pic_live_poster: require('./image/pic_live_poster.png') as Picture,
   pic_live_vip: require('./image/pic_live_vip.png') as Picture,
   pic_medal_bg: require('./image/pic_medal_bg.png') as Picture,
   pic_member_camp: require('./image/pic_member_camp.png') as Picture,

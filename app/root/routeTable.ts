@@ -164,12 +164,12 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   OrderDetail: later,
   GetConsultant: later,
   // live
-  LiveHome: later,
-  LiveDetail: later,
-  LiveDetailHome: later,
-  BuyLive: later,
-  ColumnHome: later,
-  ColumnDetail: later,
+  LiveHome: () => import('@/page/live/LiveHome').then((m) => m.LiveHome),
+  LiveDetail: () => import('@/page/live/LiveDetail').then((m) => m.LiveDetail),
+  LiveDetailHome: () => import('@/page/live/LiveDetail').then((m) => m.LiveDetailHome),
+  BuyLive: () => import('@/page/live/BuyLive').then((m) => m.BuyLive),
+  ColumnHome: () => import('@/page/live/ColumnHome').then((m) => m.ColumnHome),
+  ColumnDetail: () => import('@/page/live/ColumnDetail').then((m) => m.ColumnDetail),
   // plan
   ExercisesHome: later,
   ExercisesResult: later,

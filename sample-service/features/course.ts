@@ -18,7 +18,7 @@ import { NOTES } from '../content/notes';
 import { learnersOf, packWith } from '../content/packs';
 import { lecturerOf, PARENTS } from '../content/people';
 import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
-import { playlist, SEGMENT_SECONDS } from '../media/stream';
+import { playlist, QUALITIES, SEGMENT_SECONDS } from '../media/stream';
 import { relatedLecture } from './lectures';
 
 /** The odd ones among the courses, so that every kind of course page can be opened. */
@@ -64,6 +64,14 @@ export const favourites = perAccount(
         course.id,
         inDays(-2 * index - 1) - ((id + index * 977) % 40_000),
       ]),
+    ),
+);
+
+/** The same for episodes of the video series. */
+export const favouriteEpisodes = perAccount(
+  (account) =>
+    new Map(
+      favourites(account).size ? [12, 41].map((id, index) => [id, inDays(-4 - index * 9)]) : [],
     ),
 );
 
@@ -121,12 +129,6 @@ const sharedBy = ({ id }: CoursePlan) => 80 + ((id * 613) % 2_400);
 /** Lengths are whole numbers of stream segments, so the list shows what the player finds. */
 const lengthOf = (course: CoursePlan, index: number) =>
   SEGMENT_SECONDS * (45 + ((course.id * 31 + index * 53) % 120));
-
-const QUALITIES = [
-  { id: 'HD', name: '高清' },
-  { id: 'SD', name: '标清' },
-  { id: 'LD', name: '流畅' },
-];
 
 const minutes = (seconds: number) => `${Math.round(seconds / 60)}分钟`;
 
@@ -347,12 +349,12 @@ export const replies: Replies = {
     state.status = 0;
   },
 
-  // `status` tells what the course was before the tap: 1 a favourite, -1 none.
+  // `status` tells what the course or episode was before the tap: 1 a favourite, -1 none.
   '/collect/done': (call) => {
-    call.number('type');
-    const course = call.number('target_id');
-    if (call.number('status') === -1) favourites(call.account).set(course, inDays(0));
-    else favourites(call.account).delete(course);
+    const kept = call.number('type') === 2 ? favouriteEpisodes : favourites;
+    const target = call.number('target_id');
+    if (call.number('status') === -1) kept(call.account).set(target, inDays(0));
+    else kept(call.account).delete(target);
   },
 
   '/column/v1/notes_related': notes,

@@ -4,12 +4,14 @@ import type { HotCoursePack } from '@/page/home/records';
 import { inDays, perAccount } from '../accounts';
 import { ABILITIES } from '../content/abilities';
 import { COURSES, type CoursePlan } from '../content/courses';
+import { EPISODES } from '../content/episodes';
 import { PACKS } from '../content/packs';
 import { COLLECTIONS, QUESTIONS_BY_AGE } from '../content/topics';
 import { type Call, Fault, type Replies } from '../frame';
 import { courseEntry, courseOf } from './course';
 import { chosenAge, coursesOf } from './courseLists';
 import { packEntry } from './packs';
+import { episodeEntry } from './series';
 
 type Entries = ReturnType<typeof courseEntry>[];
 const entries = (call: Call, courses: CoursePlan[]): Entries =>
@@ -69,14 +71,10 @@ function courseHome(call: Call): CourseHomeData {
     other_cate_one: topicBlock(call, first),
     other_cate_two: topicBlock(call, first + 1),
     other_cate_third: topicBlock(call, first + 2),
-    column_grow: ['爷爷奶奶带大的孩子', '下雨天，去踩水吧', '弟弟出生以后'].map((name, index) => ({
-      id: 3 + index,
-      name,
-      thumb: call.address(`/media/cover/${index + 71}.png`),
-      time_desc: `${18 + index * 3}分钟`,
-      desc_list: '全年龄',
-      view_num: 8_300 + index * 911,
-    })),
+    column_grow: [EPISODES[2]!, EPISODES[11]!, EPISODES[4]!].map((episode) => {
+      const { desc_list, ...entry } = episodeEntry(call, episode);
+      return { ...entry, time_desc: desc_list, desc_list: '全年龄' };
+    }),
     parents_grow: {
       url: call.address('/media/banner/4.png'),
       action: `orlesk://Browser?url=${encodeURIComponent(call.address('/wap/article?id=5'))}`,

@@ -1,16 +1,22 @@
 import type { LivePosters } from '@/common/web/LivePosterPopup';
 import type {
+  BuyLiveData,
   LectureEntry,
   LectureStatus,
+  LiveKind,
+  LiveLecture,
+  LiveListData,
   PreviewLecture,
   RelatedLecture,
   Reservation,
 } from '@/page/live/records';
 
 import { type Account, perAccount } from '../accounts';
+import { couponOf, placeOrder, purseOf } from '../bank';
 import { type LecturePlan, LECTURES } from '../content/lectures';
 import { lecturerOf } from '../content/people';
-import { type Call, Refusal, type Replies } from '../frame';
+import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
+import { playlist, QUALITIES } from '../media/stream';
 
 const reserved = perAccount(() => new Set<number>());
 
@@ -76,7 +82,126 @@ export const relatedLecture = (call: Call, lecture: LecturePlan): RelatedLecture
   stu: statusOf(lecture, call.account),
 });
 
+/** The kinds of lectures, in the order of the list. */
+const KINDS: LiveKind[] = [
+  { id: 11, name: '近期直播' },
+  { id: 12, name: '幼儿成长' },
+  { id: 13, name: '学龄陪伴' },
+  { id: 14, name: '家庭关系' },
+];
+
+const kindOf = ({ id, age }: LecturePlan) => (id <= 7 ? 11 : age === 1 ? 12 : age === 2 ? 13 : 14);
+
+const TRIAL_SECONDS = 120;
+
+/** Lectures that were bought one by one. */
+const bought = perAccount(() => new Set<number>());
+
+function lectureOf(id: number): LecturePlan {
+  const lecture = LECTURES.find((plan) => plan.id === id);
+  if (!lecture) throw new Refusal('讲座不存在');
+  return lecture;
+}
+
+const mayWatch = (account: Account, lecture: LecturePlan) =>
+  account.kind.vip === 10001 || bought(account).has(lecture.id);
+
+const lengthOf = ({ id }: LecturePlan) => 3_000 + (id % 12) * 120;
+
+const liveLecture = (call: Call, lecture: LecturePlan): LiveLecture => {
+  const { id, name } = lecture;
+  const { intro, ...lecturer } = lecturerOf(lecture.lecturer);
+  return {
+    ...lectureEntry(call, lecture),
+    type: lecture.lecturer === 1 ? 1 : 2,
+    kind_id: kindOf(lecture),
+    time_start: whenText(startOf(lecture)),
+    is_vip: mayWatch(call.account, lecture),
+    review_status: id % 4 === 0 ? 0 : 1,
+    address: call.address(`/wap/live?id=${id}`),
+    video: { defi: QUALITIES, size: Math.ceil(lengthOf(lecture) / 10) },
+    detail_desc:
+      id % 2 === 1
+        ? `<p>${lecturer.name}，${lecturer.title}。${intro}</p><p>这一场，我们只聊一件事：<strong>${name}</strong>。没有大道理，只有来自真实家庭的对话和可以马上试的方法。</p><p>直播最后留二十分钟答疑，欢迎带着孩子最近的一件小事来。</p>`
+        : '',
+    point: [
+      `${name}：三个真实家庭的故事`,
+      '今天晚上就能用的两句话',
+      '孩子不配合时，父母先照顾好自己的情绪',
+    ],
+    has_content: id % 5 === 0 ? -1 : 1,
+  };
+};
+
+function lectureList(call: Call): LiveListData {
+  const { account } = call;
+  const { nick: name, id, kind } = account;
+  const user = { name, avatar: call.address(`/media/avatar/${id}.png`), vip: kind.vip };
+  const schedule = call.address('/wap/schedule?from=lectures');
+  const about = { user, point: [], schedule };
+  if (call.optional('condition') === 'delete_pagination') {
+    call.number('kind_id');
+    const inOrder = KINDS.flatMap((one) => LECTURES.filter((plan) => kindOf(plan) === one.id));
+    return { ...about, list: inOrder.map((lecture) => liveLecture(call, lecture)) };
+  }
+  if (call.number('status') !== 1) throw new Fault('only ended lectures come page by page');
+  const type = call.number('type');
+  const ended = LECTURES.filter(
+    (lecture) => statusOf(lecture, account) === 3 && (lecture.lecturer === 1 ? 1 : 2) === type,
+  );
+  return { ...about, list: call.pageOf(ended).map((lecture) => liveLecture(call, lecture)) };
+}
+
+/** The HLS list of a recording: the whole of it or, as scene 9999, the trial. */
+function stream(call: Call): Stream {
+  const lecture = lectureOf(call.number('live_id'));
+  const scene = call.number('scene_id');
+  if (scene !== 0 && scene !== 9999) throw new Fault(`there is no scene ${scene}`);
+  if (!QUALITIES.some(({ id }) => id === call.text('defi')))
+    throw new Fault(`there is no quality "${call.text('defi')}"`);
+  const { mode, open } = saleOf(lecture);
+  if (!scene && mode && !open && !mayWatch(call.account, lecture))
+    throw new Refusal('本场直播为陪跑营专享');
+  const seconds = scene ? TRIAL_SECONDS : lengthOf(lecture);
+  return new Stream('application/vnd.apple.mpegurl', playlist(seconds, call.address));
+}
+
+const PRICE = 9_900;
+/** What orders for lectures are filed under. */
+const LECTURE = 4;
+
+function buyLecture(call: Call) {
+  const { account } = call;
+  const lecture = lectureOf(call.number('live_id'));
+  const purse = purseOf(account);
+  if (call.text('action') === 'info')
+    return {
+      live: { name: lecture.name, chapter: whenText(startOf(lecture)), price: PRICE },
+      coupon: purse.coupons.filter((own) => own.status === 0 && own.deduction_condition <= PRICE),
+      pay_list: [{ type: 'balance', price: purse.balance }],
+      goods_vip_month: 98_000,
+    } satisfies BuyLiveData;
+  const coupon = couponOf(account, call.text('coupon_id'));
+  placeOrder(account, {
+    goods_type: LECTURE,
+    goods_id: lecture.id,
+    goods_name: lecture.name,
+    goods_price: PRICE,
+    pay_price: 0,
+    coupon,
+    coins: Math.max(0, PRICE - (coupon?.deduction_price ?? 0)),
+    deliver: () => void bought(account).add(lecture.id),
+  });
+  return {};
+}
+
 export const replies: Replies = {
+  '/live/v1/kinds': () => ({ list: KINDS }),
+  '/live/v1/list': lectureList,
+  '/live/live_detail_v2': (call) => liveLecture(call, lectureOf(call.number('id'))),
+  '/res/livem3u8?methodGet=get': stream,
+  '/wallet/buylive': buyLecture,
+
   '/live/reserve_v2': (call): Reservation => {
     const lecture = LECTURES.find(({ id }) => id === call.number('id'));
     if (!lecture || statusOf(lecture, call.account) === 3) throw new Refusal('该讲座不能预约');

@@ -1,23 +1,19 @@
 import type { StudyRecord, StudyRecords } from '@/page/catalogue/listRecords';
 
 import { inDays } from '../accounts';
+import { EPISODES } from '../content/episodes';
 import { type Call, Fault, type Replies } from '../frame';
 import { courseEntry, courseOf, studied } from './course';
 
-/** Episodes of the video series, by their numbers. */
-const EPISODES = [
-  { course_id: 12, name: '下雨天，去踩水吧', cover: 61 },
-  { course_id: 41, name: '一家人的星期天早餐', cover: 74 },
-];
-
 function studyRecords(call: Call): StudyRecord[] {
   const courses = [...studied(call.account)];
-  const episodes = courses.length > 2 ? EPISODES : [];
+  const episodes = courses.length > 2 ? [EPISODES[11]!, EPISODES[40]!] : [];
   return [
     ...courses.map(([id, date]) => ({ ...courseEntry(call, courseOf(id)), type: 1, date })),
-    ...episodes.map(({ cover, ...episode }, index) => ({
-      ...episode,
-      id: episode.course_id,
+    ...episodes.map(({ id, name, cover }, index) => ({
+      id,
+      course_id: id,
+      name,
       type: 2,
       thumb: call.address(`/media/cover/${cover}.png`),
       desc: '真实访谈,全年龄,18分钟',

@@ -69,6 +69,13 @@ export function segment(name: string, index: number): Buffer {
   return made;
 }
 
+/** In which every stream can be had. */
+export const QUALITIES = [
+  { id: 'HD', name: '高清' },
+  { id: 'SD', name: '标清' },
+  { id: 'LD', name: '流畅' },
+];
+
 /** The HLS list of a video of that length. */
 export function playlist(
   seconds: number,

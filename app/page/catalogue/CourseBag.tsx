@@ -3,13 +3,13 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { Empty } from '@/common/widgets/Empty';
 import { SwipeTabs } from '@/common/widgets/SwipeTabs';
-import { UnderConstruction } from '@/common/widgets/UnderConstruction';
 import { LegacyPage } from '@/core/LegacyPage';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { emit } from '@/platform/events';
 import { isIOS } from '@/platform/system';
 
+import { LiveHome } from '../live/LiveHome';
 import { ClassSidebar } from './member/ClassSidebar';
 import { CourseHeader } from './member/CourseHeader';
 import { MemberCourseList } from './member/MemberCourseList';
@@ -140,7 +140,7 @@ export class CourseBag extends LegacyPage<Params, MemberClassify, Props> {
           <SwipeTabs
             tabs={[
               { name: '育儿课程', page: this._vipCourseView() },
-              { name: '直播讲座', page: <UnderConstruction name="LiveHome" /> },
+              { name: '直播讲座', page: <LiveHome hideTitle parent={this} /> },
             ]}
             isStill={isIOS}
             isInner

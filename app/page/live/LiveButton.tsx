@@ -15,10 +15,22 @@ const looks: Record<LectureStatus, Look> = {
   4: { icon: 'Order', text: '预约成功', isLight: true },
 };
 
-type Props = { data: { status: LectureStatus }; onPressButton?: () => void };
+type Props = { data: { status: LectureStatus }; onPressButton?: () => unknown };
 
-/** Says how a lecture stands. What a press does is its owner's business. */
+/** Says how a lecture stands. What a press does is its owner's business; the next one waits for its end. */
 export class LiveButton extends Area<Props> {
+  private isWaiting = false;
+
+  private onPress = async () => {
+    if (this.isWaiting) return;
+    this.isWaiting = true;
+    try {
+      await this.props.onPressButton?.();
+    } finally {
+      this.isWaiting = false;
+    }
+  };
+
   override renderArea() {
     const { icon, text, isLight } = looks[this.props.data.status] ?? looks[3];
     const color = isLight ? Variable.light_oragge : Variable.white;
@@ -28,7 +40,7 @@ export class LiveButton extends Area<Props> {
         activeOpacity={0.8}
         hitSlop={{ top: 9, left: 0, bottom: 9, right: 0 }}
         accessibilityRole="button"
-        onPress={() => this.props.onPressButton?.()}
+        onPress={this.onPress}
       >
         <IconFont name={icon} size={12} color={color} />
         <Text style={[styles.text, { color }]}>{text}</Text>

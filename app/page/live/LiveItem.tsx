@@ -1,15 +1,15 @@
 import { createRef } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { Variable } from '@/design/Variable';
-import { Analytics } from '@/platform/analytics';
 
 import { LiveButton } from './LiveButton';
 import { LivePopup } from './LivePopup';
-import type { LectureEntry, Reservation } from './records';
+import type { LectureEntry } from './records';
+import { reserveLecture } from './reserve';
 import { mayReserve } from './rules';
 
 type Props = {
@@ -18,28 +18,37 @@ type Props = {
   vip?: number;
   onShare: (lectureID: number) => void;
   /** The user has the lecture reserved: since now, or since an earlier time. */
-  onReserved: (isNew: boolean) => unknown;
+  onReserved?: (isNew: boolean) => unknown;
   /** Ends what plays on the screen that lists the lecture. */
   stopPlay?: () => void;
+  /** The lecture's page takes the place of the screen. */
+  replaceRouter?: boolean;
 };
 
 const SOURCE = '讲座列表页';
+const width = Variable.wWdith - 32;
 
 /** A lecture by its poster, with the button to reserve or to watch it. */
 export class LiveItem extends Area<Props> {
+  /** Where the user reserves, as the analytics name it. */
+  protected source?: string = SOURCE;
+  protected posterSize = { width, height: (width / 343) * 153 };
+  protected itemStyle: ViewStyle = styles.item;
+  /** There is hardly room for what stands under the poster. */
+  protected isTight = false;
   private popup = createRef<LivePopup>();
 
   override renderArea() {
     const { data: lecture } = this.props;
     return (
-      <View style={styles.item}>
+      <View style={this.itemStyle}>
         <TouchableOpacity
           activeOpacity={0.8}
           accessibilityRole="button"
           accessibilityLabel={lecture.name}
           onPress={this.onNaviDetail}
         >
-          <CacheImage source={{ uri: lecture.img }} style={styles.poster} />
+          <CacheImage source={{ uri: lecture.img }} style={[styles.poster, this.posterSize]} />
           {lecture.sell_mode === 1 && <Text style={styles.tag}>陪跑营</Text>}
         </TouchableOpacity>
         {this.renderLine()}
@@ -52,11 +61,11 @@ export class LiveItem extends Area<Props> {
     const { data: lecture } = this.props;
     return (
       <View style={styles.line}>
-        <Text style={styles.lecturer} numberOfLines={1}>
+        <Text style={[styles.lecturer, this.isTight && styles.tightText]} numberOfLines={1}>
           主讲人：{lecture.ahchor_name}
         </Text>
         <TouchableOpacity
-          style={styles.share}
+          style={[styles.share, this.isTight && styles.tight]}
           activeOpacity={0.7}
           hitSlop={{ top: 9, left: 8, bottom: 9, right: 4 }}
           accessibilityRole="button"
@@ -81,50 +90,31 @@ export class LiveItem extends Area<Props> {
   };
 
   protected openPlayback() {
-    this.naviTo('LiveDetailHome', { liveID: this.props.data.id, fromPage: SOURCE });
+    const params = { liveID: this.props.data.id, fromPage: SOURCE };
+    if (this.props.replaceRouter) this.replaceScreen('LiveDetailHome', params);
+    else this.naviTo('LiveDetailHome', params);
   }
 
-  private onPressButton = () => {
-    const { status } = this.props.data;
-    this.props.stopPlay?.();
+  private onPressButton = async () => {
+    const { data: lecture, vip, onReserved, stopPlay } = this.props;
+    const { status } = lecture;
+    stopPlay?.();
     if (status === 2) this.onNaviDetail();
-    else if (LoginState.getVisitorState()) this.showLogin();
-    else if (status === 4) this.showMsg('您已预约成功，无需重复预约哟~');
-    else if (status === 3) this.openPlayback();
-    else if (status === 1) void this.reserve();
-  };
-
-  private async reserve() {
-    const { data: lecture, vip, onReserved } = this.props;
-    this.track(lecture);
-    if (!mayReserve(lecture, vip)) {
-      this.popup.current?.show();
-      return;
+    else if (status === 3 && !LoginState.getVisitorState()) this.openPlayback();
+    else {
+      const place = await reserveLecture(this, lecture, {
+        mayReserve: mayReserve(lecture, vip),
+        source: this.source,
+        onRefused: () => this.popup.current?.show(),
+      });
+      if (place) onReserved?.(place === 'new');
     }
-    const { result, data } = await this.query<Reservation>('/live/reserve_v2', { id: lecture.id });
-    if (result.error !== 0) return;
-    const isNew = data?.status === 0;
-    this.showMsg(isNew ? '已预约本期直播' : '您已预约成功，无需重复预约哟~');
-    onReserved(isNew);
-  }
-
-  protected track(lecture: LectureEntry) {
-    Analytics.track('reserve_live', {
-      live_id: lecture.id,
-      live_name: lecture.name,
-      live_age: this._getGroup(lecture.age_group),
-      live_type: lecture.type === 1 ? 'Orlesk直播' : '专家直播',
-      live_teacher_name: lecture.ahchor_name,
-      reserve_live_source_page: SOURCE,
-    });
-  }
+  };
 }
-
-const width = Variable.wWdith - 32;
 
 const styles = StyleSheet.create({
   item: { marginHorizontal: 16, marginVertical: 10 },
-  poster: { width, height: (width / 343) * 153, marginBottom: 8, borderRadius: 8 },
+  poster: { marginBottom: 8, borderRadius: 8 },
   tag: {
     position: 'absolute',
     top: 0,
@@ -148,5 +138,7 @@ const styles = StyleSheet.create({
     borderRadius: 13,
     borderColor: Variable.pinkish_grey,
   },
+  tight: { marginRight: 6, paddingHorizontal: 9 },
+  tightText: { marginRight: 4, fontSize: Variable.font11 },
   shareText: { fontSize: Variable.font12, color: Variable.dark_grey },
 });

@@ -21,6 +21,7 @@ const RELOADED = [
   'LearnHome',
   'LiveHome',
   'LiveDetail',
+  'LiveDetailHome',
   'ColumnDetail',
   'LearnDetail',
   'HomeExpert',

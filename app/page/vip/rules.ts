@@ -15,11 +15,18 @@ export const SHOWS_MEMBERSHIP = [
   'CollegeHome',
   'LiveHome',
   'LiveDetail',
+  'LiveDetailHome',
   'ColumnDetail',
   'LearnDetail',
   'HomeExpert',
   'CourseBagDetail',
 ] as const;
+
+/** The growth coins that the user has, in thousandths. */
+export function balanceOf(methods: PayListEntry[] | null | undefined): number {
+  const own = methods?.find(({ type }) => type === 'balance') ?? methods?.[0];
+  return own?.price ?? 0;
+}
 
 /** What a membership screen has at hand when it reckons. Amounts in thousandths of a yuan. */
 export type Offer = {

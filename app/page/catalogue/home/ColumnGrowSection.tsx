@@ -5,7 +5,7 @@ import { Hr } from '@/common/widgets/Hr';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 
-import type { SeriesEpisode } from './records';
+import type { NewEpisode } from './records';
 import { CoursePicture, Section, type SectionProps } from './Section';
 
 /** The free video series, which is there also without a new episode. */
@@ -27,7 +27,7 @@ export class ColumnGrowSection extends Area<SectionProps> {
   }
 }
 
-export class ColumnEpisodeItem extends Area<{ data: SeriesEpisode; showHairline?: boolean }> {
+export class ColumnEpisodeItem extends Area<{ data: NewEpisode; showHairline?: boolean }> {
   override renderArea() {
     const { data, showHairline } = this.props;
     const { id, name, thumb, time_desc, desc_list, view_num } = data;

@@ -1,6 +1,7 @@
 import type { CourseEntry } from '@/common/util/courseEntry';
 import type { AbilityTopic } from '@/page/college/records';
 import type { HotCoursePack } from '@/page/home/records';
+import type { SeriesEpisode } from '@/page/live/series/records';
 
 /** A collection that grows week by week and can be subscribed to. */
 export type WeeklyForum = {
@@ -28,15 +29,8 @@ export type TopicBlock = {
   courses?: CourseEntry[];
 };
 
-export type SeriesEpisode = {
-  /** Also its number in the series. */
-  id: number;
-  name: string;
-  thumb: string;
-  time_desc?: string;
-  desc_list?: string;
-  view_num: number;
-};
+/** An episode of the video series with its length. */
+export type NewEpisode = SeriesEpisode & { time_desc?: string };
 
 export type CourseHomeData = {
   hot_coursePack?: HotCoursePack[];
@@ -48,7 +42,7 @@ export type CourseHomeData = {
   other_cate_one?: TopicBlock;
   other_cate_two?: TopicBlock;
   other_cate_third?: TopicBlock;
-  column_grow?: SeriesEpisode[];
+  column_grow?: NewEpisode[];
   /** The picture and the scheme text that it opens. */
   parents_grow?: { url: string; action?: string };
 };

@@ -9,7 +9,7 @@ export class CollegeLiveItem extends LiveItem {
   protected override onNaviDetail = () => this.naviTo('LiveDetail', { liveID: this.props.data.id });
 
   /** The events of this page tell nothing of reservations. */
-  protected override track() {}
+  protected override source = undefined;
 
   override renderArea() {
     const { data: lecture } = this.props;

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { Base } from '@/core/Base';
 import { Variable } from '@/design/Variable';
 import { HtmlView } from '@/platform/HtmlView';
 
-import type { SectionProps } from './SectionProps';
-
-/** A text of the course with its pictures. Its links open inside the app. */
-export const Content = ({ parent, data }: SectionProps & { data: string }) => (
+/** A text of the service with its pictures. Its links open inside the app. */
+export const Content = ({ parent, data }: { parent: Base<object>; data: string }) => (
   <View style={styles.content}>
     <HtmlView
       html={data}

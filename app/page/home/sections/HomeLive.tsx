@@ -7,14 +7,17 @@ import { LoginState } from '@/core/stores/LoginState';
 import { Variable } from '@/design/Variable';
 import { LiveButton } from '@/page/live/LiveButton';
 import { LivePopup } from '@/page/live/LivePopup';
-import type { PreviewLecture, Reservation } from '@/page/live/records';
-import { mayReserve } from '@/page/live/rules';
+import type { PreviewLecture } from '@/page/live/records';
+import { reserveLecture } from '@/page/live/reserve';
+import { lectureProperties, liveStatusLabel, mayReserve } from '@/page/live/rules';
 import { Analytics } from '@/platform/analytics';
 import { addQuery } from '@/platform/webAddress';
 
 import { cardStyles } from './cardStyles';
 import type { SectionProps } from './SectionProps';
 import { SectionTitle } from './SectionTitle';
+
+const SOURCE = '首页预告区';
 
 /** The lectures of today and the next days, each with its button to reserve or to watch. */
 export class HomeLive extends Area<SectionProps> {
@@ -71,32 +74,24 @@ export class HomeLive extends Area<SectionProps> {
 
   private onNaviList = () => this.naviTo('LiveHome');
 
-  private onPressButton(isButton: boolean, lecture: PreviewLecture) {
-    const { status } = lecture;
-    if (!isButton || status === 2) this.open(lecture);
-    else if (LoginState.getVisitorState()) this.showLogin();
-    else if (status === 4) this.showMsg('您已预约成功，无需重复预约哟~');
-    else if (status === 3) this.open(lecture);
-    else if (status === 1) void this.reserve(lecture);
+  private onPressButton(isButton: boolean, lecture: PreviewLecture): unknown {
+    const { id, status } = lecture;
+    const isToWatch = status === 2 || (status === 3 && !LoginState.getVisitorState());
+    return isButton && !isToWatch
+      ? this.reserve(lecture)
+      : this.naviTo('LiveDetailHome', { liveID: id, fromPage: SOURCE });
   }
 
-  private open = ({ id }: PreviewLecture) =>
-    this.naviTo('LiveDetailHome', { liveID: id, fromPage: '首页预告区' });
-
   private async reserve(lecture: PreviewLecture) {
-    Analytics.track('reserve_live', {
-      ...this.describe(lecture),
-      reserve_live_source_page: '首页预告区',
+    const place = await reserveLecture(this, lecture, {
+      mayReserve: mayReserve(lecture, this.props.feed.user_info.vip),
+      source: SOURCE,
+      onRefused: () => this.onShowAddVip(lecture),
+      reservedBefore: '您已预约成功，无需重复预约哟~~',
     });
-    if (!mayReserve(lecture, this.props.feed.user_info.vip)) {
-      this.onShowAddVip(lecture);
-      return;
-    }
-    const { result, data } = await this.query<Reservation>('/live/reserve_v2', { id: lecture.id });
-    if (result?.error !== 0) return;
+    if (!place) return;
     this.noticePageRefresh('Home');
     this.noticeVipPageRefresh('LiveHome');
-    this.showMsg(data?.status === 0 ? '已预约本期直播' : '您已预约成功，无需重复预约哟~~');
     // Also for one that was reserved before: the button then still offered it.
     this.props.parent.refreshNoLoading();
   }
@@ -109,20 +104,11 @@ export class HomeLive extends Area<SectionProps> {
   private _joinVipSensor = () => {
     const lecture = this.selectData!;
     Analytics.track('click_unlock_live_button', {
-      ...this.describe(lecture),
-      live_status: lecture.status === 3 ? '回放' : '直播',
+      ...lectureProperties(lecture),
+      live_status: liveStatusLabel(lecture.status),
       unlock_live_button_source_page: '首页讲座预告区-点击立即预约-弹窗“加入高级会员',
     });
   };
-
-  /** A lecture as the analytics know it. */
-  private describe = ({ id, name, age_group, type, ahchor_name }: PreviewLecture) => ({
-    live_id: id,
-    live_name: name,
-    live_age: this._getGroup(age_group),
-    live_type: type === 1 ? 'Orlesk直播' : '专家直播',
-    live_teacher_name: ahchor_name,
-  });
 }
 
 const PORTRAIT = 48;

@@ -9,14 +9,17 @@ import type { Page } from '@/core/Page';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
-import type { CoinPurchaseInfo } from '../records';
+import type { CoinOffer, CoinPurchaseInfo } from '../records';
+import { balanceOf } from '../rules';
 
 /** What a screen that sells for growth coins offers to the sections below. */
 export type CoinSeller = Page<never> & {
-  data: Omit<CoinPurchaseInfo, 'course'>;
+  data: CoinOffer;
   selectedGoods?: { price?: number };
   /** Thousandths of a yuan that the coupon takes off. */
   dedPrice: number | null;
+  /** The button takes a press. */
+  enableSubmit: boolean;
   onShowCouponModal(): void;
   onSubmit(): Promise<void>;
 };
@@ -55,12 +58,12 @@ export class CoinGoods extends Area<{ data: CoinPurchaseInfo['course'] }> {
 export class PayList extends SellingArea {
   override renderArea() {
     const { pay_list, coupon } = this.owner.data;
-    const [balance] = pay_list ?? [];
-    if (!balance) return null;
+    const [first] = pay_list ?? [];
+    if (!first) return null;
     return (
       <View>
         {coupon?.length ? this.renderCoupon() : null}
-        {balance.price > 0 && this.renderBalance(balance.price)}
+        {first.price > 0 && this.renderBalance(balanceOf(pay_list))}
         <Hr marginLeft={15} lineStyle={styles.line} />
       </View>
     );
@@ -144,6 +147,7 @@ export class CoinPayFooter extends SellingArea {
       <Button
         text={`${Money.exact(this.due())} 成长币  确认支付`}
         style={styles.submit}
+        disabled={!this.owner.enableSubmit}
         onPress={() => this.owner.onSubmit()}
       />
     );

@@ -1,0 +1,104 @@
+import { createRef, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { PENDING } from '@/common/pay/records';
+import { mayBeDone } from '@/common/pay/requests';
+import { Page } from '@/core/Page';
+import type { CouponRecord } from '@/core/types';
+import { Variable } from '@/design/Variable';
+
+import { CouponModal, type CouponChoice } from './popups/CouponModal';
+import type { CoinOffer } from './records';
+import { CoinPayFooter, PayList, VipList } from './sections/CoinPurchase';
+
+/** Buys one thing with growth coins. Subclasses say which. */
+export abstract class CoinPurchasePage<Param extends object, Data extends CoinOffer> extends Page<
+  Param,
+  Data
+> {
+  static override navigationOptions = Page.SubNaviHeader('确认支付');
+
+  selectedGoods?: { price?: number };
+  selectedCoupon: CouponChoice | null = null;
+  coupons?: CouponRecord[] | null;
+  /** What the coupon takes off, in thousandths; null until one was proposed or chosen. */
+  dedPrice: number | null = null;
+  private payList = createRef<PayList>();
+  private footer = createRef<CoinPayFooter>();
+  private couponModal = createRef<CouponModal>();
+
+  /** Where the service sells it, and the parameters that name it there. */
+  protected abstract readonly path: string;
+  protected abstract goodsParams(): object;
+  protected abstract goodsOf(offer: Data): { price?: number };
+  protected abstract renderGoods(): ReactNode;
+  /** Screens that show what the user has are told; `isPaid` is false where the answer never came. */
+  protected abstract onBought(isPaid: boolean): void;
+
+  protected override didMount() {
+    this.noticePageRefresh('PersonalHome');
+  }
+
+  override loadRemoteData() {
+    const params = { action: 'info', ...this.goodsParams() };
+    return { req: this.query<Data>(this.path, params), need: true };
+  }
+
+  /** Proposes the first coupon until the user has chosen. */
+  private initData() {
+    const { coupon } = this.data;
+    this.selectedGoods = this.goodsOf(this.data);
+    this.coupons = coupon;
+    const [first] = coupon ?? [];
+    if (!first) return;
+    this.selectedCoupon ??= first;
+    this.dedPrice ??= first.deduction_price ?? 0;
+  }
+
+  /** Whether the button takes a press. */
+  get enableSubmit(): boolean {
+    return true;
+  }
+
+  onShowCouponModal = () => this.couponModal.current?.show();
+
+  onSelectCoupon(): void {
+    this.payList.current?._refresh();
+    this.footer.current?._refresh();
+  }
+
+  onSubmit = async () => {
+    const { result } = await this.submit(this.path, {
+      action: 'buy',
+      ...this.goodsParams(),
+      coupon_id: this.selectedCoupon?.id ?? '',
+    });
+    const error = result?.error ?? 0;
+    const isPaid = error === 0;
+    // An answer that never came may have been a yes: the screens show what is true.
+    const isUnknown = mayBeDone(error);
+    if (isPaid || isUnknown) this.onBought(isPaid);
+    if (isUnknown) this.showMsg(PENDING);
+    if (isPaid && !this.hasLeft) this.naviBack();
+  };
+
+  override renderPage() {
+    this.initData();
+    return (
+      <View style={styles.page}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {this.renderGoods()}
+          <PayList ref={this.payList} parent={this} />
+          <VipList parent={this} />
+        </ScrollView>
+        <CoinPayFooter ref={this.footer} parent={this} />
+        <CouponModal ref={this.couponModal} parent={this} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.white },
+  content: { paddingBottom: 40 },
+});

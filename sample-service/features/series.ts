@@ -1,0 +1,93 @@
+import type { ColumnDetailData, ColumnHomeData, ColumnShare } from '@/page/live/series/records';
+
+import { isMember, perAccount } from '../accounts';
+import { COURSES } from '../content/courses';
+import { type EpisodePlan, EPISODES } from '../content/episodes';
+import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
+import { playlist } from '../media/stream';
+import { courseEntry, favouriteEpisodes } from './course';
+
+/** How often an account has started each episode. */
+const plays = perAccount(() => new Map<number, number>());
+
+function episodeOf(id: number): EpisodePlan {
+  const episode = EPISODES.find((one) => one.id === id);
+  if (!episode) throw new Refusal('节目不存在');
+  return episode;
+}
+
+const viewsOf = ({ account }: Call, { id }: EpisodePlan) =>
+  6_200 + ((id * 911) % 9_000) + (plays(account).get(id) ?? 0);
+
+/** An episode as lists show it. */
+export const episodeEntry = (call: Call, episode: EpisodePlan) => ({
+  id: episode.id,
+  name: episode.name,
+  thumb: call.address(`/media/cover/${episode.cover}.png`),
+  desc_list: `${Math.round(episode.seconds / 60)}分钟`,
+  view_num: viewsOf(call, episode),
+});
+
+export const replies: Replies = {
+  '/column/home': (call): ColumnHomeData => {
+    const column = EPISODES.map((episode) => episodeEntry(call, episode));
+    return {
+      info: {
+        banner: call.address('/media/cover/71.png'),
+        desc: '每一集，我们走进一个家庭，听父母讲养育里最难的那件事，再和家庭教育指导师一起找到第一步。',
+        count: column.length,
+        total_view_num: column.reduce((sum, { view_num }) => sum + view_num, 0),
+      },
+      column,
+    };
+  },
+
+  '/column/detail': (call): ColumnDetailData => {
+    const episode = episodeOf(call.number('id'));
+    const { desc_list: _, ...entry } = episodeEntry(call, episode);
+    return {
+      column: {
+        ...entry,
+        duration: episode.seconds,
+        size: Math.ceil(episode.seconds / 12),
+        desc: `《${episode.name}》来自一次真实的家庭访谈。指导师没有给出标准答案，而是陪这家人把一天重新过了一遍：哪一句话让孩子关上了门，哪一个动作又把门推开了一点。`,
+      },
+      collect_status: favouriteEpisodes(call.account).has(episode.id) ? 1 : -1,
+      course: [0, 1, 2].map((next) =>
+        courseEntry(call, COURSES[(episode.id * 3 + next) % COURSES.length]!),
+      ),
+      is_vip: isMember(call.account),
+      next_course: { id: 0 },
+    };
+  },
+
+  '/column/learn': (call) => {
+    const { id } = episodeOf(call.number('id'));
+    plays(call.account).set(id, (plays(call.account).get(id) ?? 0) + 1);
+  },
+
+  '/res/columnm3u8?methodGet=get': (call) => {
+    const { seconds } = episodeOf(call.number('column_id'));
+    if (call.text('defi') !== 'SD') throw new Fault(`there is no quality "${call.text('defi')}"`);
+    return new Stream('application/vnd.apple.mpegurl', playlist(seconds, call.address));
+  },
+
+  '/newlearn/seen': (call) => {
+    episodeOf(call.number('c_id'));
+    if (call.number('c_type') !== 2 || call.number('v_id') !== 0)
+      throw new Fault('this is no episode of the series');
+    const [total, duration] = [call.number('total'), call.number('duration')];
+    if (!total || duration < total * 0.98 || duration > total)
+      throw new Fault(`reported as seen at ${duration} of ${total} seconds`);
+  },
+
+  '/newshare/column': (call): ColumnShare => {
+    const episode = episodeOf(call.number('id'));
+    return {
+      name: episode.name,
+      sub_name: '成长的烦恼：1对1育儿访谈',
+      thumb: call.address(`/media/cover/${episode.cover}.png`),
+      url: call.address(`/wap/episode?id=${episode.id}&ut=${call.account.id}`),
+    };
+  },
+};
