@@ -156,13 +156,14 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   ExpertQuestionList: () =>
     import('@/page/expert/ExpertQuestionList').then((m) => m.ExpertQuestionList),
   // zixun
-  ConsultingService: later,
-  PreOrder: later,
-  PayResult: later,
-  MyConsultation: later,
-  ConsultantDetail: later,
-  OrderDetail: later,
-  GetConsultant: later,
+  ConsultingService: () =>
+    import('@/page/consult/ConsultingService').then((m) => m.ConsultingService),
+  PreOrder: () => import('@/page/consult/PreOrder').then((m) => m.PreOrder),
+  PayResult: () => import('@/page/consult/PayResult').then((m) => m.PayResult),
+  MyConsultation: () => import('@/page/consult/MyConsultation').then((m) => m.MyConsultation),
+  ConsultantDetail: () => import('@/page/consult/ConsultantDetail').then((m) => m.ConsultantDetail),
+  OrderDetail: () => import('@/page/consult/OrderDetail').then((m) => m.OrderDetail),
+  GetConsultant: () => import('@/page/consult/GetConsultant').then((m) => m.GetConsultant),
   // live
   LiveHome: () => import('@/page/live/LiveHome').then((m) => m.LiveHome),
   LiveDetail: () => import('@/page/live/LiveDetail').then((m) => m.LiveDetail),

@@ -9,6 +9,7 @@ import { perAccount } from '../accounts';
 import { type Order, purseOf } from '../bank';
 import { type Call, Refusal, type Replies } from '../frame';
 import { giftAddresses } from './benefits';
+import { CONSULTATION } from './consultations';
 
 const STATES = { open: '待支付', processing: '支付处理中', paid: '已完成', canceled: '已取消' };
 const COINS = 3;
@@ -53,9 +54,9 @@ function signUp(call: Call) {
   return {};
 }
 
-/** Recharges are no purchases of goods. */
+/** Recharges are no purchases of goods, and consultations have a list of their own. */
 const ordersOf = ({ account }: Call) =>
-  purseOf(account).orders.filter(({ goods_type }) => goods_type !== COINS);
+  purseOf(account).orders.filter(({ goods_type }) => ![COINS, CONSULTATION].includes(goods_type));
 
 function detail(call: Call): PurchasedOrderDetail {
   const id = call.number('id');

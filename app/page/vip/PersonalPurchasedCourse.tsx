@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { SwipeTabs } from '@/common/widgets/SwipeTabs';
 import { TabBar } from '@/common/widgets/TabBar';
-import { UnderConstruction } from '@/common/widgets/UnderConstruction';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 
+import { MyConsultation } from '../consult/MyConsultation';
 import { MallOrder } from './orders/MallOrder';
 import { MyOrder } from './orders/MyOrder';
 
@@ -30,7 +30,7 @@ export class PersonalPurchasedCourse extends Page {
         <SwipeTabs
           tabs={[
             { name: 'course', page: <MyOrder parent={this} /> },
-            { name: 'consultation', page: <UnderConstruction name="咨询订单" /> },
+            { name: 'consultation', page: <MyConsultation parent={this} /> },
             { name: 'mall', page: <MallOrder parent={this} isShown={this.isShopShown} /> },
           ]}
           onChangeTab={this.onChangeTab}

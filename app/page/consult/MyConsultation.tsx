@@ -1,0 +1,52 @@
+import { createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LoadingFull } from '@/common/widgets/LoadingFull';
+import { Page } from '@/core/Page';
+import { Analytics } from '@/platform/analytics';
+
+import { confirmChange } from './orders/confirmChange';
+import { ConsultOrderList } from './orders/ConsultOrderList';
+import { ConsultPay } from './orders/ConsultPay';
+import type { ConsultOrder } from './records';
+import { channelOf } from './rules';
+
+/** The consultations that the parent has booked. */
+export class MyConsultation extends ConsultPay<{ fromPage?: string }> {
+  static override navigationOptions = Page.SubNaviHeader('我的咨询');
+
+  private orders = createRef<ConsultOrderList>();
+
+  protected override didMount() {
+    const entry = this.param.fromPage || '用户支付成功或支付失败后跳转';
+    Analytics.track('browse_advisory_order_list_page', { advisory_order_list_page_entry: entry });
+    this.listenDevice('refreshV1Order', () => this.orders.current?.reloadRows());
+  }
+
+  onPay = async ({ id, p_kind }: ConsultOrder): Promise<void> => {
+    Analytics.track('chick_advisory_order_list_page_pay_button');
+    const method = channelOf(p_kind);
+    if (method) await this.payAgain(id, method);
+    else this.showMsg('支付方式不正确');
+  };
+
+  onCancel = ({ id }: ConsultOrder): void =>
+    confirmChange('取消', () => {
+      Analytics.track('chick_advisory_order_list_page_cancel_button');
+      void this.change(id, 1);
+    });
+
+  onDelete = ({ id }: ConsultOrder): void => confirmChange('删除', () => void this.change(id, 2));
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    return (
+      <View style={styles.page}>
+        <ConsultOrderList ref={this.orders} parent={this} />
+        <LoadingFull ref={this.loading} text="交易进行中..." onClose={this.stopWaiting} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#F7F7F7' } });

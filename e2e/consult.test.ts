@@ -1,0 +1,67 @@
+import { expect, test, type Client } from './harness';
+
+/** Goes from a counsellor's page to the order for the first free hour. */
+async function order(app: Client, id = 1) {
+  await app.openSignedIn({ link: `orlesk://ConsultantDetail?id=${id}` });
+  await app.tap('可约日期');
+  await app.tap('立即预约');
+  await app.sees('请选择预约时段');
+  await app.tap(/^\d\d:00-\d\d:50$/);
+  await app.tap('视频咨询');
+  await app.tap('立即预约');
+  await app.page.getByRole('checkbox', { name: '同意协议' }).tap();
+}
+
+test('a parent finds a counsellor, books and pays', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://ConsultingService' });
+  await app.tap('全部咨询师');
+  await app.tap('问题类型');
+  await app.page.getByRole('checkbox', { name: '青春期' }).tap();
+  await app.tap('确定');
+  await app.sees('沈予安');
+  expect((await app.requests('/consult/v1/list')).at(-1)?.params).toMatchObject({ tag: '5' });
+  await app.page.waitForTimeout(500); // the rows under a panel are deaf until it has gone
+  await app.tap('沈予安');
+  await app.tap('可约日期');
+  await app.tap(/^\d\d:00-\d\d:50$/);
+  await app.tap('视频咨询');
+  await app.tap('立即预约');
+  await app.tap('￥800立即支付');
+  await app.tap('确认');
+  await app.tap('￥800立即支付');
+  await app.tap('已支付');
+  await app.sees('第一步：填写问卷信息');
+  await app.back();
+  await app.sees('我的咨询', '待接受');
+});
+
+test('an unpaid consultation is paid later or cancelled, never twice', async ({ app }) => {
+  await order(app);
+  await app.tap('支付宝支付');
+  await app.tap('￥800立即支付');
+  await app.tap('处理中');
+  await app.sees('我的咨询');
+  await app.tap('取消订单');
+  await app.tap('确定');
+  await app.sees('支付结果同步中，请耐心等待');
+  expect(await app.requests('/consult/v1/orderUp')).toHaveLength(0);
+  await app.page.waitForTimeout(10_000);
+  await app.tap('去支付');
+  await app.sees('支付成功');
+  expect(await app.requests('/global/pay/paySub')).toHaveLength(1);
+});
+
+test('a consultation that was not paid can be cancelled and deleted', async ({ app }) => {
+  await order(app, 2);
+  await app.tap('支付宝支付');
+  await app.tap('￥800立即支付');
+  await app.tap('取消');
+  await app.sees('交易取消', '支付方式');
+  await app.happens('openLink', 'orlesk://MyConsultation');
+  await app.tap('取消订单');
+  await app.tap('确定');
+  await app.sees('已取消');
+  await app.tap('删除订单');
+  await app.tap('确定');
+  await expect(app.page.getByText('已取消')).toHaveCount(0);
+});
