@@ -104,7 +104,13 @@ const styles = StyleSheet.create({
   avatar: { width: 42, height: 42, borderRadius: 21, overflow: 'hidden' },
   texts: { flex: 1, marginHorizontal: 10, gap: 5 },
   who: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  name: { flexShrink: 0, maxWidth: 90, fontSize: Variable.font14, fontWeight: '600', color: '#333' },
+  name: {
+    flexShrink: 0,
+    maxWidth: 90,
+    fontSize: Variable.font14,
+    fontWeight: '600',
+    color: '#333',
+  },
   pattern: {
     flexShrink: 9,
     paddingHorizontal: 4,
