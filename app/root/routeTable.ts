@@ -146,11 +146,11 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   ExpertQuestionDetail: () =>
     import('@/page/expert/ExpertQuestionDetail').then((m) => m.ExpertQuestionDetail),
   ExpertHome: () => import('@/page/expert/ExpertHome').then((m) => m.ExpertHome),
-  ExpertQuestion: later,
-  NewQuestion: later,
-  ExpertBuyHome: later,
-  ExpertMyQuestion: later,
-  ExpertSuccess: later,
+  ExpertQuestion: () => import('@/page/expert/ExpertQuestion').then((m) => m.ExpertQuestion),
+  NewQuestion: () => import('@/page/expert/NewQuestion').then((m) => m.NewQuestion),
+  ExpertBuyHome: () => import('@/page/expert/ExpertBuyHome').then((m) => m.ExpertBuyHome),
+  ExpertMyQuestion: () => import('@/page/expert/ExpertMyQuestion').then((m) => m.ExpertMyQuestion),
+  ExpertSuccess: () => import('@/page/expert/ExpertSuccess').then((m) => m.ExpertSuccess),
   ExpertList: () => import('@/page/expert/ExpertList').then((m) => m.ExpertList),
   ExpertIntro: () => import('@/page/expert/ExpertIntro').then((m) => m.ExpertIntro),
   ExpertQuestionList: () =>

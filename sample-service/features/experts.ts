@@ -10,7 +10,7 @@ import type {
   MemberInfo,
 } from '@/page/expert/records';
 
-import { type Account, inDays, isMember, perAccount } from '../accounts';
+import { type Account, isMember, perAccount } from '../accounts';
 import {
   EXPERT_ANSWERS,
   EXPERT_TAGS,
@@ -20,6 +20,7 @@ import {
 } from '../content/experts';
 import { LECTURERS, lecturerOf, PARENTS } from '../content/people';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
+import { roundFor, waitingFor } from './expertAsking';
 
 /** Seconds of the tune that every recorded answer plays. */
 const ANSWER_SECONDS = 39;
@@ -179,16 +180,7 @@ function answersOf(call: Call): { num: number; list: ExpertAnswerEntry[] } {
 const withHot = (tags: { id: number; name: string }[]) => [{ id: HOT, name: '热门' }, ...tags];
 
 const top = (call: Call): ExpertTopData => ({
-  info: {
-    is_show: true,
-    remain_num: isMember(call.account) ? 2 : 0,
-    curr_status: 2,
-    qus_time: inDays(-2),
-    ans_time: inDays(5),
-    num: 36,
-    rank_id: 36,
-    desc_link: call.address('/wap/article?id=3'),
-  },
+  info: roundFor(call),
   user_info: { vip: call.account.kind.vip },
   stat: { all_num: 3268 },
   expert_list: LECTURERS.map(({ id }) => short(call, id)),
@@ -199,8 +191,26 @@ const top = (call: Call): ExpertTopData => ({
   options_two: { zero: withHot(EXPERT_TAGS.zero), six: withHot(EXPERT_TAGS.six) },
 });
 
+/** A member of longer standing has asked before. */
+function ownQuestions(call: Call) {
+  const { account } = call;
+  const hasAsked = isMember(account) && !account.kind.fresh;
+  const answered = hasAsked ? EXPERT_ANSWERS.slice(0, 3) : [];
+  const questioner_info = {
+    avatar: call.address(`/media/avatar/${account.id % 1000}.png`),
+    name: account.nick,
+  };
+  const own = answered.map((plan) => ({ ...record(call, plan), questioner_info }));
+  return {
+    list: call.pageOf([...waitingFor(call), ...own]),
+    user_info: { vip: account.kind.vip },
+    srv_tip: '专家会在每期提问结束后的一周内回答，回答好了会在消息里告诉您。',
+  };
+}
+
 export const replies: Replies = {
   '/expert/v1/top': top,
+  '/expert/v1/own_questions': ownQuestions,
   '/expert/v1/questions': feed,
   '/expert/v1/search': (call) => {
     const wanted = call.text('keyword');

@@ -122,7 +122,7 @@ export class ListItem extends Area<Props> {
 }
 
 const styles = StyleSheet.create({
-  column: { width: Variable.wWdith, paddingLeft: 15, backgroundColor: Variable.white },
+  column: { width: '100%', paddingLeft: 15, backgroundColor: Variable.white },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

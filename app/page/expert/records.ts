@@ -1,5 +1,7 @@
 import type { MembershipLevel } from '@/core/types';
 
+import type { WebPaySwitch } from '../vip/records';
+
 type Flag = boolean | number;
 
 /** Who asked, or who shares. */
@@ -200,4 +202,15 @@ export type BlueShareInfo = {
   /** 1 to 3. */
   level: number;
   wx_qr_code: string;
+};
+
+/** What a month of asking costs. Amounts in thousandths of a yuan. */
+export type ExpertMonth = {
+  price: number;
+  /** The user's, which is taken off. */
+  balance?: number;
+  wap_pay?: WebPaySwitch;
+  /** The service assistant's WeChat account and QR code. */
+  wx_ac?: string;
+  wx_img?: string;
 };

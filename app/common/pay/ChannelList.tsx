@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+
+import { Button } from '@/common/widgets/Button';
+import { Sheet } from '@/common/widgets/Sheet';
+
+import { Pay } from './Pay';
+import { PayMethod } from './PayMethod';
+import type { PayType } from './records';
+
+const METHODS: PayType[] = ['weixin', 'alipay'];
+
+/** The sheet around a `ChannelList`. Only its own buttons close it. */
+export class ChannelSheet<Props extends object = object> extends Sheet<Props> {
+  override selfProps() {
+    return { ...super.selfProps(), backdropPressToClose: false, backButtonClose: false };
+  }
+
+  override title() {
+    return '选择支付方式';
+  }
+}
+
+/** The ways to pay a purchase. Subclasses pay with the one that is ticked. */
+export abstract class ChannelList<Props extends object = object> extends Pay<Props> {
+  protected checked: PayType = 'weixin';
+
+  abstract onPay: () => void;
+
+  onSelect(method: PayType): void {
+    this.checked = method;
+    this._refresh();
+  }
+
+  override renderArea() {
+    return (
+      <>
+        <View accessibilityRole="radiogroup">
+          {METHODS.map((method) => (
+            <PayMethod
+              key={method}
+              method={method}
+              isChosen={method === this.checked}
+              onPress={() => this.onSelect(method)}
+            />
+          ))}
+        </View>
+        <Button text="确定" style={{ marginTop: 24 }} onPress={() => this.onPay()} />
+      </>
+    );
+  }
+}

@@ -1,0 +1,140 @@
+import { createRef } from 'react';
+import {
+  Image,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+
+import { Checkout, type Purchase } from '@/common/pay/Checkout';
+import { PENDING } from '@/common/pay/records';
+import { mayBeDone } from '@/common/pay/requests';
+import { amountDue, Money } from '@/common/util/Money';
+import { Button } from '@/common/widgets/Button';
+import { LoadingFull } from '@/common/widgets/LoadingFull';
+import { PullTitleBar } from '@/common/widgets/PullTitleBar';
+import { Page } from '@/core/Page';
+import { Variable } from '@/design/Variable';
+import { isIOS } from '@/platform/system';
+import { Images } from '@/res/images';
+
+import { ExpertPayModal } from './buy/ExpertPayModal';
+import type { ExpertMonth } from './records';
+
+/** Sells a month in which the experts can be asked. */
+export class ExpertBuyHome extends Page<{ expertData?: ExpertMonth }> {
+  static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
+
+  private checkout = new Checkout();
+  private bar = createRef<PullTitleBar>();
+  private payModal = createRef<ExpertPayModal>();
+  private loading = createRef<LoadingFull>();
+
+  /** Without a known price nothing is sold: a link's text would make it free. */
+  protected override lacksParams() {
+    const { expertData } = this.param;
+    return typeof expertData !== 'object' || !Number.isFinite(expertData?.price);
+  }
+
+  private get due() {
+    const { price, balance } = this.param.expertData!;
+    return amountDue(price, balance);
+  }
+
+  /** Less than a cent is nothing. */
+  private get isFree() {
+    return Number(Money.exact(this.due)) === 0;
+  }
+
+  private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    this.bar.current?.pull(nativeEvent.contentOffset.y > 50);
+
+  onSubmit = async (): Promise<void> => {
+    const { wap_pay, wx_ac, wx_img } = this.param.expertData!;
+    if (this.isFree) await this.buyCovered();
+    else if (isIOS && wap_pay?.show)
+      this.naviTo('IosPay', { url: wap_pay.pay_url, WeiNumber: wx_ac, WeiImg: wx_img });
+    else this.payModal.current?.show();
+  };
+
+  private async buyCovered() {
+    const { msg } = await this.checkout.order<{ msg?: string }>(async () => {
+      const { result } = await this.queryOnce('/wallet/buy_expert_month', { pay_type: '' });
+      if (result?.error !== 0) return { msg: mayBeDone(result?.error) ? PENDING : undefined };
+      this.onPaid();
+      return { msg: '支付成功' };
+    });
+    this.showMsg(msg);
+  }
+
+  async pay<Order>(purchase: Purchase<Order>): Promise<void> {
+    this.showMsg(await this.checkout.pay(purchase));
+  }
+
+  /** Shows that the service is being asked. */
+  waitFor<T>(answer: Promise<T>): Promise<T> {
+    this.loading.current?.show();
+    return answer.finally(() => this.loading.current?.hide());
+  }
+
+  /** May come late, when the user is elsewhere. */
+  onPaid(): void {
+    this.noticeVipPageRefresh('ExpertHome');
+    if (this.isOnTop()) this.onNaviSuccess();
+  }
+
+  private onNaviSuccess() {
+    const { wx_ac, wx_img } = this.param.expertData!;
+    this.replaceScreen('BuyCourseSuccess', { WeiNumber: wx_ac, WeiImg: wx_img });
+  }
+
+  override renderPage() {
+    return (
+      <View style={styles.page}>
+        <ScrollView scrollEventThrottle={16} onScroll={this.onScroll}>
+          <Image source={Images.pic_expert_month} style={styles.banner} />
+          <Image source={Images.pic_expert_monthdetail} style={styles.detail} />
+          <View style={styles.end} />
+        </ScrollView>
+        <PullTitleBar ref={this.bar} parent={this} title="专家支招" />
+        <View style={[styles.footer, this.isIPhoneX() && styles.notch]}>
+          <Text style={styles.label}>
+            价格:<Text style={styles.amount}>{this.isFree ? 0 : Money.tidy(this.due)}</Text>元
+          </Text>
+          <Button text="立即购买" style={styles.button} onPress={this.onSubmit} />
+        </View>
+        <ExpertPayModal ref={this.payModal} parent={this} />
+        <LoadingFull ref={this.loading} text="交易进行中..." />
+      </View>
+    );
+  }
+}
+
+const WIDTH = Variable.wWdith;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.white },
+  banner: { width: WIDTH, height: (WIDTH * 220) / 375 },
+  detail: { width: WIDTH, height: (WIDTH * 2648) / 750 },
+  end: { height: 76 },
+  footer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    backgroundColor: Variable.white,
+    boxShadow: '0 -2px 10px rgba(40,37,37,0.08)',
+  },
+  notch: { paddingBottom: 30 },
+  label: { fontSize: Variable.font14, color: Variable.dark_grey },
+  amount: { fontSize: Variable.font24, fontWeight: '600', color: '#f77969' },
+  button: { width: 150 },
+});

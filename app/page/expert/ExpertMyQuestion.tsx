@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Empty } from '@/common/widgets/Empty';
+import type { ListRow } from '@/common/widgets/List';
+import { PagedList } from '@/common/widgets/PagedList';
+import { PagedPage } from '@/common/widgets/PagedPage';
+import type { MembershipLevel } from '@/core/types';
+import { Variable } from '@/design/Variable';
+
+import { BuyVip } from './mine/BuyVip';
+import { QuestionItem } from './mine/QuestionItem';
+import { Tips } from './mine/Tips';
+import type { ExpertQuestionRecord } from './records';
+
+type Reply = {
+  list?: ExpertQuestionRecord[];
+  user_info?: { vip: MembershipLevel };
+  srv_tip?: string;
+};
+
+const CAMP = 10001;
+
+/** What the user has asked the experts, as a screen of its own. */
+export class ExpertMyQuestion extends PagedPage<ExpertQuestionRecord, Reply> {
+  static override navigationOptions = PagedPage.SubNaviHeader('我的提问');
+
+  override askPage(page: number, per: number) {
+    return this.query<Reply>('/expert/v1/own_questions', { page, per });
+  }
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    return (
+      <View style={styles.page}>
+        {this.dataList?.length ? <MyQuestionList parent={this} /> : this.renderEmpty()}
+      </View>
+    );
+  }
+
+  private renderEmpty() {
+    const { srv_tip, user_info } = this.data ?? {};
+    return (
+      <>
+        <Tips srv_tip={srv_tip} />
+        <Empty desc="暂时没有内容哦~" backgroundColor={Variable.background_normal} />
+        {user_info?.vip !== CAMP && <BuyVip parent={this} />}
+      </>
+    );
+  }
+}
+
+class MyQuestionList extends PagedList<ExpertQuestionRecord> {
+  override renderHeader() {
+    const { data } = this.owner as unknown as ExpertMyQuestion;
+    return <Tips srv_tip={data?.srv_tip} />;
+  }
+
+  override renderSeparator() {
+    return null;
+  }
+
+  override renderRow({ item }: ListRow<ExpertQuestionRecord>) {
+    return <QuestionItem parent={this} data={item} />;
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.background_normal },
+});
