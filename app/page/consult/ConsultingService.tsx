@@ -62,7 +62,17 @@ export class ConsultingService extends Page {
         <SwipeTabs
           tabs={this.pages}
           onChangeTab={this.tell}
-          renderTabBar={(bar) => <ScrollableTabBar ref={this.bar} tabArray={TABS} {...bar} />}
+          renderTabBar={(bar) => (
+            <ScrollableTabBar
+              ref={this.bar}
+              tabArray={TABS}
+              {...bar}
+              goToPage={(index) => {
+                if (index === bar.activeTab) this.tell(index); // a tap on its own name counts, too
+                bar.goToPage(index);
+              }}
+            />
+          )}
         />
         <TouchableOpacity
           style={styles.share}

@@ -41,7 +41,7 @@ export class ZezOdudovCourseItem extends Area<Props> {
           <Text style={styles.title} numberOfLines={2}>
             {title}
           </Text>
-          <Text style={styles.about} numberOfLines={1}>
+          <Text style={styles.about} numberOfLines={2}>
             {sub_title}
           </Text>
           <View style={styles.state}>
