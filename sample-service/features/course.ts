@@ -20,6 +20,7 @@ import { lecturerOf, PARENTS } from '../content/people';
 import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
 import { playlist, QUALITIES, SEGMENT_SECONDS } from '../media/stream';
 import { relatedLecture } from './lectures';
+import { triesLeft } from './tests';
 
 /** The odd ones among the courses, so that every kind of course page can be opened. */
 export const isFree = ({ id }: CoursePlan) => id % 5 === 0;
@@ -200,7 +201,7 @@ function courseInfo(call: Call, course: CoursePlan): CourseInfo {
       : [],
     show_eval: typeOf(course) === 1,
     eval_num: 3,
-    eval_remain: 3,
+    eval_remain: triesLeft(call, course.id),
   };
 }
 

@@ -17,6 +17,7 @@ import { type LecturePlan, LECTURES } from '../content/lectures';
 import { lecturerOf } from '../content/people';
 import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
 import { playlist, QUALITIES } from '../media/stream';
+import { materialFor } from './plans';
 
 const reserved = perAccount(() => new Set<number>());
 
@@ -130,6 +131,7 @@ const liveLecture = (call: Call, lecture: LecturePlan): LiveLecture => {
       '孩子不配合时，父母先照顾好自己的情绪',
     ],
     has_content: id % 5 === 0 ? -1 : 1,
+    live_content: id % 5 === 0 ? undefined : materialFor(call, id),
   };
 };
 

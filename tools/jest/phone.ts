@@ -86,3 +86,6 @@ Object.assign(modules, {
   },
   ExpoVideo: { VideoPlayer },
 });
+
+// It changes its native player while it is loaded, and there is none here.
+jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn(), setAudioModeAsync: jest.fn() }));

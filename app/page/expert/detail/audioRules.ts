@@ -1,4 +1,3 @@
-import { Format } from '@/common/util/Format';
 import { isOwnAddress } from '@/core/AppConfig';
 import { addPhone } from '@/core/RequestParams';
 
@@ -19,6 +18,3 @@ function decoded(address: string): string {
     return address;
   }
 }
-
-/** Minutes and seconds; whole hours are left out. */
-export const getAudioTimeString = (seconds: number) => Format.formatTime(seconds % 3600);
