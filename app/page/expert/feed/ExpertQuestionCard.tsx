@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { trimAll } from '@/common/util/Format';
-import { CacheImage } from '@/common/widgets/CacheImage';
 import { TagPills } from '@/common/widgets/TagPills';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
@@ -11,6 +10,7 @@ import { Variable } from '@/design/Variable';
 import { openAnswer } from '../openAnswer';
 import type { ExpertQuestionRecord, ExpertTag } from '../records';
 import { answerIcon, childTags } from '../rules';
+import { Asker, FreeTag, questionStyles } from '../sections/questionParts';
 
 type Props = {
   data: ExpertQuestionRecord;
@@ -33,17 +33,10 @@ export class ExpertQuestionCard extends Area<Props> {
   };
 
   override renderArea() {
-    const { summary, qus_content, questioner_info, link, expert_name, is_free } = this.props.data;
+    const { summary, qus_content, questioner_info, link, expert_name } = this.props.data;
     return (
-      <Pressable style={styles.card} accessibilityRole="button" onPress={this.onPress}>
-        {questioner_info && (
-          <View style={styles.asker}>
-            <CacheImage source={{ uri: questioner_info.avatar }} style={styles.avatar} />
-            <Text style={styles.name} numberOfLines={1}>
-              {questioner_info.name}
-            </Text>
-          </View>
-        )}
+      <Pressable style={questionStyles.card} accessibilityRole="button" onPress={this.onPress}>
+        <Asker person={questioner_info} />
         {summary ? <Text style={styles.summary}>{trimAll(summary)}</Text> : null}
         <Text style={styles.content} numberOfLines={3}>
           {trimAll(qus_content)}
@@ -56,24 +49,13 @@ export class ExpertQuestionCard extends Area<Props> {
             <IconFont name="RightArrow" size={10} color={Variable.light_oragge} />
           </View>
         </View>
-        {is_free ? <Text style={styles.free}>限时免费</Text> : null}
+        <FreeTag data={this.props.data} />
       </Pressable>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: 16,
-    marginBottom: 12,
-    padding: 16,
-    borderRadius: 12,
-    overflow: 'hidden',
-    backgroundColor: Variable.white,
-  },
-  asker: { flexDirection: 'row', alignItems: 'center', marginBottom: 10, marginRight: 64 },
-  avatar: { width: 24, height: 24, borderRadius: 12, overflow: 'hidden' },
-  name: { flex: 1, marginLeft: 8, fontSize: Variable.font13, color: Variable.warm_grey },
   summary: {
     marginBottom: 6,
     fontSize: Variable.font16,
@@ -95,16 +77,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFF1E7',
   },
   expertName: { flexShrink: 1, fontSize: Variable.font12, color: Variable.light_oragge },
-  free: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    paddingHorizontal: 10,
-    lineHeight: 22,
-    borderBottomLeftRadius: 12,
-    overflow: 'hidden',
-    fontSize: Variable.font11,
-    color: Variable.white,
-    backgroundColor: Variable.light_oragge,
-  },
 });
