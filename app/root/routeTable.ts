@@ -237,5 +237,5 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   InviteCode: later,
   InviteBrowser: later,
   // search
-  Search: later,
+  Search: () => import('@/page/search/Search').then((m) => m.Search),
 };

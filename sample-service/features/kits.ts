@@ -5,7 +5,7 @@ import { ADVICE, KIT_CASES, type KitCase, KIT_TOPICS, WORRIES } from '../content
 import { type Call, Refusal, type Replies } from '../frame';
 
 /** As many pages as make a list worth scrolling. */
-const kits: KitCase[] = Array.from({ length: 4 }, (_none, round) =>
+export const kits: KitCase[] = Array.from({ length: 4 }, (_none, round) =>
   KIT_CASES.map((kit) => ({ ...kit, id: kit.id + round * 100 })),
 ).flat();
 

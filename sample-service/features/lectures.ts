@@ -109,7 +109,7 @@ const mayWatch = (account: Account, lecture: LecturePlan) =>
 
 const lengthOf = ({ id }: LecturePlan) => 3_000 + (id % 12) * 120;
 
-const liveLecture = (call: Call, lecture: LecturePlan): LiveLecture => {
+export const liveLecture = (call: Call, lecture: LecturePlan): LiveLecture => {
   const { id, name } = lecture;
   const { intro, ...lecturer } = lecturerOf(lecture.lecturer);
   return {

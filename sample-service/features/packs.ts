@@ -16,7 +16,7 @@ function packOf(id: number): PackPlan {
   return pack;
 }
 
-const hasBought = (account: Account, { id }: PackPlan) =>
+export const hasBought = (account: Account, { id }: PackPlan) =>
   purseOf(account).orders.some(
     ({ goods_type, goods_id, state }) =>
       goods_type === COURSE_PACK && goods_id === id && state === 'paid',

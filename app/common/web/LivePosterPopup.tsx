@@ -31,6 +31,12 @@ export class LivePosterPopup extends PosterPopup {
     return { ...super.selfProps(), style: { backgroundColor: 'rgba(40,37,37,0.90)' } };
   }
 
+  /** Fetches the posters of a lecture. */
+  share = async (id: number): Promise<void> => {
+    const { result, data } = await this.query<LivePosters>('/qrcode/share', { type: 'live', id });
+    if (result.error === 0 && data) this.show(data);
+  };
+
   override show(posters: LivePosters): void {
     this.posters = posters;
     this._refresh();

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { IconFont, type IconName } from '@/design/IconFont';
@@ -12,7 +13,7 @@ const STATES: Record<LessonState, [word: string, color: string]> = {
 };
 
 type Props = {
-  name: string;
+  name: ReactNode;
   nameLines?: number;
   /** Below the name, before the state. Without them there is no second line. */
   facts?: (string | undefined)[];

@@ -13,6 +13,9 @@ type Props = {
   keyword?: string;
   /** Two taps close together search once. */
   onSearch: (text: string) => void;
+  /** Every change, and the text as it stands when the field is entered. */
+  onText?: (text: string) => void;
+  onCancel?: () => void;
 };
 
 /** In place of the title bar of a screen that searches. */
@@ -29,19 +32,30 @@ export class SearchBar extends Area<Props> {
   private change = (text: string) => {
     this.text = text;
     this.isEdited = true;
+    this.props.onText?.(text);
     this._refresh();
   };
 
-  private clear = () => {
-    this.input.current?.clear();
-    this.change('');
+  private enter = () => {
+    if (this.props.onText) this.change(this.text);
   };
+
+  private cancel = () => {
+    this.props.onCancel?.();
+    this.naviBack();
+  };
+
+  /** Searches for something that the user picked instead of typing it. */
+  searchFor(text: string): void {
+    this.text = text;
+    this.isEdited = true;
+    this._refresh();
+    this.start();
+  }
 
   start = (): void => {
     clearTimeout(this.timer);
-    this.timer = setTimeout(() => {
-      if (this.text) this.props.onSearch(this.text);
-    }, 100);
+    this.timer = setTimeout(() => this.props.onSearch(this.text), 100);
   };
 
   override renderArea() {
@@ -60,12 +74,13 @@ export class SearchBar extends Area<Props> {
             ref={this.input}
             style={styles.input}
             autoFocus={isAndroid}
-            defaultValue={this.props.keyword}
+            value={this.text}
             maxLength={100}
             placeholder={this.props.placeholder}
             placeholderTextColor={Variable.basalt_grey}
             returnKeyType="search"
             onChangeText={this.change}
+            onFocus={this.enter}
             onSubmitEditing={this.start}
           />
           {this.isEdited && !!this.text && (
@@ -73,13 +88,13 @@ export class SearchBar extends Area<Props> {
               hitSlop={10}
               accessibilityRole="button"
               accessibilityLabel="清空"
-              onPress={this.clear}
+              onPress={() => this.change('')}
             >
               <IconFont name="Delete" size={18} color={Variable.pinkish_grey} />
             </TouchableOpacity>
           )}
         </View>
-        <Text style={styles.cancel} accessibilityRole="button" onPress={() => this.naviBack()}>
+        <Text style={styles.cancel} accessibilityRole="button" onPress={this.cancel}>
           取消
         </Text>
       </View>

@@ -177,3 +177,13 @@ it('lets a permission to play without wifi end at midnight', () => {
   at('2024-03-05T00:00');
   expect([Wifi.get('isChecked'), Wifi.isShow()]).toEqual([false, true]);
 });
+
+test('the search history keeps ten terms, the newest first', () => {
+  SearchHistory.removeAllHistory();
+  for (const term of ['a', 'b', 'c', 'd', 'b']) SearchHistory.setHistory(term);
+  expect(SearchHistory.getHistory()).toEqual(['b', 'c', 'd', 'a']);
+  for (let number = 1; number < 8; number++) SearchHistory.setHistory(`${number}`);
+  SearchHistory.setHistory('发烧,怎么办');
+  expect(SearchHistory.getHistory()).toHaveLength(10);
+  expect(SearchHistory.getHistory().slice(0, 3)).toEqual(['怎么办', '发烧', '7']);
+});

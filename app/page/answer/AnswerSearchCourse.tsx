@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { CourseEntry } from '@/common/util/courseEntry';
 import { Button } from '@/common/widgets/Button';
 import { SearchBar } from '@/common/widgets/SearchBar';
+import { SearchHint } from '@/common/widgets/SearchHint';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import { AgeGroup } from '@/core/stores/AgeGroup';
@@ -12,7 +13,6 @@ import { Variable } from '@/design/Variable';
 
 import { AnswerCourseList } from './AnswerCourseList';
 import { CourseSearchRow } from './reply/CourseSearchRow';
-import { SearchHint } from './search/SearchHint';
 
 type Param = {
   keyword?: string;
@@ -40,6 +40,7 @@ export class AnswerSearchCourse extends Page<Param> {
   }
 
   private search = async (text: string) => {
+    if (!text) return;
     this.isSearching = true;
     this.searchKey = text;
     this.found = undefined;

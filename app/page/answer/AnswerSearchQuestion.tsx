@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/common/widgets/Button';
 import { Empty } from '@/common/widgets/Empty';
 import { SearchBar } from '@/common/widgets/SearchBar';
+import { SearchHint } from '@/common/widgets/SearchHint';
 import { Page } from '@/core/Page';
 import { Loading } from '@/core/views/Loading';
 import { Variable } from '@/design/Variable';
@@ -13,7 +14,6 @@ import type { ExpertQuestionRecord } from '../expert/records';
 import type { QaListEntry } from './records';
 import { Hits } from './search/Hits';
 import { QaSearchItem } from './search/QaSearchItem';
-import { SearchHint } from './search/SearchHint';
 
 type Param = {
   keyword?: string;
@@ -40,6 +40,7 @@ export class AnswerSearchQuestion extends Page<Param> {
 
   /** Replies to an older text end up in hits that nobody draws any more. */
   private search = async (keyword: string) => {
+    if (!keyword) return;
     const answers = new Hits<QaListEntry>((page, per) =>
       this.query('/qanda/v1/search', { page, per, keyword }),
     );

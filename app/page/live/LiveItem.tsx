@@ -34,6 +34,8 @@ export class LiveItem extends Area<Props> {
   protected source?: string = SOURCE;
   protected posterSize = { width, height: (width / 343) * 153 };
   protected itemStyle: ViewStyle = styles.item;
+  /** Whether a visitor gets to the page of a recording. */
+  protected letsVisitorsWatch = false;
   /** There is hardly room for what stands under the poster. */
   protected isTight = false;
   private popup = createRef<LivePopup>();
@@ -56,14 +58,20 @@ export class LiveItem extends Area<Props> {
     );
   }
 
+  protected renderFacts() {
+    return (
+      <Text style={[styles.lecturer, this.isTight && styles.tightText]} numberOfLines={1}>
+        主讲人：{this.props.data.ahchor_name}
+      </Text>
+    );
+  }
+
   /** The lecturer, and what the user can do. */
   protected renderLine() {
     const { data: lecture } = this.props;
     return (
       <View style={styles.line}>
-        <Text style={[styles.lecturer, this.isTight && styles.tightText]} numberOfLines={1}>
-          主讲人：{lecture.ahchor_name}
-        </Text>
+        {this.renderFacts()}
         <TouchableOpacity
           style={[styles.share, this.isTight && styles.tight]}
           activeOpacity={0.7}
@@ -95,15 +103,20 @@ export class LiveItem extends Area<Props> {
     else this.naviTo('LiveDetailHome', params);
   }
 
+  protected mayReserve(): boolean {
+    return mayReserve(this.props.data, this.props.vip);
+  }
+
   private onPressButton = async () => {
-    const { data: lecture, vip, onReserved, stopPlay } = this.props;
+    const { data: lecture, onReserved, stopPlay } = this.props;
     const { status } = lecture;
     stopPlay?.();
     if (status === 2) this.onNaviDetail();
-    else if (status === 3 && !LoginState.getVisitorState()) this.openPlayback();
+    else if (status === 3 && (this.letsVisitorsWatch || !LoginState.getVisitorState()))
+      this.openPlayback();
     else {
       const place = await reserveLecture(this, lecture, {
-        mayReserve: mayReserve(lecture, vip),
+        mayReserve: this.mayReserve(),
         source: this.source,
         onRefused: () => this.popup.current?.show(),
       });

@@ -30,7 +30,12 @@ export type PreviewLecture = Lecture & {
 };
 
 /** A lecture as lists with posters carry it. */
-export type LectureEntry = Lecture & { img: string; type?: LectureType };
+export type LectureEntry = Lecture & {
+  img: string;
+  type?: LectureType;
+  /** Shown as it comes. */
+  time_start?: string;
+};
 
 /** A lecture as its own page and the list of lectures have it. */
 export type LiveLecture = Lecture & {

@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 
-import { LivePosterPopup, type LivePosters } from '@/common/web/LivePosterPopup';
+import { LivePosterPopup } from '@/common/web/LivePosterPopup';
 import { Area } from '@/core/Area';
 import type { LectureEntry } from '@/page/live/records';
 
@@ -15,10 +15,7 @@ export class CollegeLive extends Area<Props> {
   private posters = createRef<LivePosterPopup>();
   private more = { text: '更多', onPress: () => this.naviTo('LiveHome') };
 
-  private share = async (id: number) => {
-    const { result, data } = await this.query<LivePosters>('/qrcode/share', { type: 'live', id });
-    if (result.error === 0 && data) this.posters.current?.show(data);
-  };
+  private share = (id: number) => this.posters.current?.share(id);
 
   override renderArea() {
     const { parent, lectures } = this.props;

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Money } from '@/common/util/Money';
@@ -8,13 +9,36 @@ import { Variable } from '@/design/Variable';
 
 import type { CoursePackRecord } from '../records';
 
+export type PackProps = { data: CoursePackRecord };
+
 /** The row of a course pack on the page of a college. */
-export class CollegeCoursePackItem extends Area<{ data: CoursePackRecord }> {
+export class CollegeCoursePackItem<Props extends PackProps = PackProps> extends Area<Props> {
   protected learners = '人已学习';
+  protected nameLines = 1;
+  protected free = '会员免费学';
   protected corner = 7;
   protected margin = 0;
 
   private onPress = () => this.naviTo('CourseBagDetail', { courseBagId: this.props.data.id });
+
+  protected renderText(text: string): ReactNode {
+    return text;
+  }
+
+  protected renderPicture() {
+    const { banner } = this.props.data;
+    return (
+      <CacheImage
+        source={{ uri: banner }}
+        style={[styles.picture, { borderRadius: this.corner }]}
+      />
+    );
+  }
+
+  protected renderOffer() {
+    if (LoginState.getVisitorState()) return <Text style={styles.learn}>立即学习&gt;</Text>;
+    return this.renderPrice();
+  }
 
   override renderArea() {
     const { data: pack } = this.props;
@@ -26,32 +50,26 @@ export class CollegeCoursePackItem extends Area<{ data: CoursePackRecord }> {
         accessibilityRole="button"
         onPress={this.onPress}
       >
-        <CacheImage
-          source={{ uri: pack.banner }}
-          style={[styles.picture, { borderRadius: this.corner }]}
-        />
+        {this.renderPicture()}
         <View style={styles.texts}>
-          <Text style={styles.name} numberOfLines={1}>
-            {pack.name}
+          <Text style={styles.name} numberOfLines={this.nameLines}>
+            {this.renderText(pack.name)}
           </Text>
           <Text style={styles.desc} numberOfLines={1}>
-            {pack.desc}
+            {this.renderText(pack.desc)}
           </Text>
           <Text style={styles.counts} numberOfLines={1}>
             共{pack.chapter_num}讲 · {pack.buy_num}
             {this.learners}
           </Text>
-          {LoginState.getVisitorState() ? (
-            <Text style={styles.learn}>立即学习&gt;</Text>
-          ) : (
-            this.renderPrice(pack)
-          )}
+          {this.renderOffer()}
         </View>
       </TouchableOpacity>
     );
   }
 
-  private renderPrice({ price, vip_price }: CoursePackRecord) {
+  protected renderPrice() {
+    const { price, vip_price } = this.props.data;
     return (
       <View style={styles.prices}>
         <Text style={styles.unit}>
@@ -59,7 +77,7 @@ export class CollegeCoursePackItem extends Area<{ data: CoursePackRecord }> {
         </Text>
         <View style={styles.tag}>
           <Text style={styles.tagText} numberOfLines={1}>
-            {vip_price === 0 ? '会员免费学' : `年卡会员${Money.short(vip_price)}元学`}
+            {vip_price === 0 ? this.free : `年卡会员${Money.short(vip_price)}元学`}
           </Text>
         </View>
       </View>

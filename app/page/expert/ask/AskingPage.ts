@@ -18,7 +18,7 @@ export abstract class AskingPage extends Page<Param, QuestionerInfo | undefined>
   protected override readonly neededParams = ['rank_id'];
   protected confirmation = createRef<AskConfirmModal>();
   protected isSending = false;
-  /** No reply came: the question may have arrived all the same. */
+  /** A question went out, or may have, since the chances were read. */
   private mayHaveAsked = false;
 
   protected abstract request(): Partial<ExpertAskRequest>;
@@ -65,6 +65,7 @@ export abstract class AskingPage extends Page<Param, QuestionerInfo | undefined>
     setTimeout(() => Event.trigger(Event.EXPERT_QUESTION), 500);
     this.showMsg('提交成功，请等待专家回答哦~');
     if (this.isOnTop()) this.replaceScreen('ExpertSuccess', { data });
+    else this.mayHaveAsked = true;
   };
 
   private setSending(isSending: boolean) {

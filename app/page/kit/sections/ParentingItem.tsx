@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { trimAll } from '@/common/util/Format';
+import { Marked } from '@/common/widgets/Marked';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { Variable } from '@/design/Variable';
@@ -15,7 +16,9 @@ type Props = {
   index?: number;
   /** The card stands as a block of its own. */
   hideLine?: boolean;
-  fromPage: string;
+  /** What was searched for is marked. */
+  term?: string;
+  fromPage?: string;
 };
 
 const SEXES: Record<number, string | undefined> = { 1: '男孩', 2: '女孩' };
@@ -52,12 +55,12 @@ export class ParentingItem extends Area<Props> {
           <View style={styles.headline}>
             <Image source={Images.icon_parenting_kit} style={styles.icon} />
             <Text style={styles.summary} numberOfLines={1}>
-              {summary}
+              <Marked text={summary} term={this.props.term} />
             </Text>
           </View>
         ) : null}
         <Text style={styles.episode} numberOfLines={2}>
-          {trimAll(episode)}
+          <Marked text={trimAll(episode)} term={this.props.term} />
         </Text>
         <View style={styles.tags}>
           {this.renderTag(`${age}岁`)}

@@ -1,0 +1,42 @@
+import { expect, test, type Client } from './harness';
+
+const field = (app: Client) => app.page.getByPlaceholder('搜索您感兴趣的问题').last();
+const tab = (app: Client, name: string) => app.page.getByRole('tab', { name }).last();
+
+test('a parent types, picks a suggestion and searches everything', async ({ app }) => {
+  await app.openSignedIn({ kind: '101' });
+  await app.page.getByRole('search').first().tap();
+  await app.trouble({ path: '/search/v1/lenovo', late: 700, times: 1 });
+  await field(app).fill('情绪');
+  await app.page.waitForTimeout(400);
+  await field(app).fill('孩子');
+  await app.sees('讲座');
+  await app.tap('查看更多');
+  await expect(tab(app, '课程')).toHaveAttribute('aria-selected', 'true');
+  await tab(app, '专栏').tap();
+  await app.page
+    .getByRole('button', { name: /点击查看全部$/, expanded: false })
+    .last()
+    .tap();
+  await app.sees(/人学过/);
+  await field(app).fill('外星人，飞船');
+  await field(app).press('Enter');
+  await app.sees('没有找到对应内容', '为您推荐孩子所处年龄段的成长规律课程');
+  await field(app).fill('');
+  await app.sees('历史搜索');
+  await app.tap('孩子');
+  await expect(tab(app, '全部')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a source that fails is left out, and a visitor comes back to the results', async ({
+  app,
+}) => {
+  await app.openAsVisitor('orlesk://Search');
+  await app.trouble({ path: '/course_pack/v1/search', code: 2000 });
+  await app.tap('青春期');
+  await app.sees('课程', '讲座');
+  await app.tap('分享');
+  await app.signIn();
+  await expect(field(app)).toHaveValue('青春期');
+  await expect(tab(app, '全部')).toHaveAttribute('aria-selected', 'true');
+});
