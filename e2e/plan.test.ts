@@ -17,7 +17,14 @@ test('a member follows a plan to its quiz', async ({ app }) => {
   await app.tap('点击展开');
   await app.sees('点击收起', '音频解析');
   await app.back();
-  await app.page.getByText('模块测验').filter({ visible: true }).first().tap();
+  const quiz = app.page.getByText('模块测验').filter({ visible: true }).first();
+  await quiz.tap();
+  await app.sees('开始答题');
+  await app.trouble({ path: '/accompany/eval_questions', code: 5, times: 1 });
+  await app.tap('开始答题');
+  await app.sees('点击重新加载');
+  await app.back();
+  await quiz.tap();
   await app.tap('开始答题');
   for (const _question of [1, 2, 3, 4]) await answer(app, '下一题');
   await app.tap('上一题');
@@ -32,9 +39,11 @@ test('a member follows a plan to its quiz', async ({ app }) => {
   await app.sees('第1周：看见情绪');
 });
 
+const COURSE_TEST =
+  'orlesk://ExercisesHome?courseID=2&courseName=情绪&num=3&name=小满妈妈&remainNum=5';
+
 test('the test after a course costs one try, however slow the network', async ({ app }) => {
-  const link = 'orlesk://ExercisesHome?courseID=2&courseName=情绪&num=3&name=小满妈妈&remainNum=5';
-  await app.openSignedIn({ link });
+  await app.openSignedIn({ link: COURSE_TEST });
   await app.trouble({ path: '/course/v1/eval_start', late: 5000 });
   await app.tap('开始答题');
   await app.sees(/^01/);
@@ -47,7 +56,21 @@ test('the test after a course costs one try, however slow the network', async ({
   expect(await app.requests('/course/v1/eval_start')).toHaveLength(1);
   await app.tap('再测一次');
   await app.tap('确定');
+  await expect(app.page.getByRole('button', { name: '开始答题' })).toBeDisabled();
   await app.sees(/^01/);
+});
+
+test('who has passed a test shows it to friends', async ({ app }) => {
+  await app.openSignedIn({ link: COURSE_TEST });
+  await app.trouble({ path: '/course/v1/eval_commit', data: { incorrect_num: 0 } });
+  await app.trouble({ path: '/course/v1/eval_share', late: 1000 });
+  await app.tap('开始答题');
+  await answer(app, '下一题');
+  await answer(app, '下一题');
+  await answer(app, '提交');
+  await app.tap('生成海报');
+  await app.tap('保存图片');
+  await app.sees('图片保存成功', '查看答案');
 });
 
 test('who has learned the challenge claims its reward', async ({ app }) => {

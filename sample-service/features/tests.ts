@@ -131,7 +131,7 @@ export const replies: Replies = {
   '/course/v1/eval_commit': commit,
   '/course/v1/eval_recent_answer': recent,
   '/course/v1/eval_share': (call) => ({
-    img: call.address(`/media/upright/${call.number('course_id')}.png`),
+    img: call.address(`/media/passed/${call.number('course_id')}.png`),
     wx_qr_code: call.address('/media/qr/course.png?text=course'),
   }),
   '/accompany/eval_questions': (call) => ({ list: quizOf(call).map(quizQuestion) }),

@@ -23,7 +23,7 @@ import {
 import { GROWTH, invitation, readingCamp } from './growth';
 import { medal } from './medals';
 import { packPage, packPoster } from './packs';
-import { abilityPoster, campaignPoster, lecturePoster } from './posters';
+import { abilityPoster, campaignPoster, lecturePoster, testPoster } from './posters';
 import { SCENES } from './scenes';
 import { sceneOf, tipCover, tipPoster } from './tips';
 import { chart } from './worksheet';
@@ -274,6 +274,8 @@ const welcome = (id: number): Drawing | undefined => {
   return svg ? { width: 236, height: 420, svg } : undefined;
 };
 
+const passed = (id: number): Drawing => ({ width: 268, height: 476, svg: testPoster(id, text) });
+
 const invitationTo = (id: number): Drawing | undefined => {
   const svg = lecturePoster(id, text, titleLines, bust);
   return svg ? { width: 192, height: 336, svg } : undefined;
@@ -335,6 +337,7 @@ const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | u
   invitation: [720, (id) => invitationTo(Number(id))],
   tag: [318, (id) => hotTag(Number(id))],
   welcome: [750, (id) => welcome(Number(id))],
+  passed: [804, (id) => passed(Number(id))],
   pack: [1125, (name) => packPage(name, text, titleLines, (id) => scene(id, 145).svg)],
   packPoster: [720, (name) => packPoster(name, text, titleLines, (id) => scene(id, 150).svg)],
   app: [200, appIcon],

@@ -68,6 +68,15 @@ export function lecturePoster(
   );
 }
 
+/** Behind the cup of who has passed the test after a course, 268 × 476. The app writes on its lower half. */
+export const testPoster = (id: number, words: Words): string =>
+  ground(...COLOURS[id % COLOURS.length]!, 268, 476) +
+  words(70, 30, 'font-weight="bold"', '又学会了一课', ink.white) +
+  words(98, 12.5, '', '好父母，是一点一点学出来的', ink.white) +
+  at(48, 200, 1, star('#FFE08A')) +
+  at(226, 168, 1.4, star('#FFE08A')) +
+  at(218, 246, 0.8, heart(ink.white));
+
 /** The campaign for new parents, 236 × 420: 1 invites, 2 shows what was learned. The app adds the QR code. */
 export function campaignPoster(id: number, words: Words, scene: string): string | undefined {
   const isAward = id === 2;

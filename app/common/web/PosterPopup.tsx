@@ -11,6 +11,7 @@ import { ShareModal, type ShareModalProps } from './ShareModal';
  */
 export abstract class PosterPopup<Props extends object = object> extends Popup<Props> {
   protected shareModal = createRef<ShareModal>();
+  private hasOpened = false;
 
   /** The poster that the user sees. */
   protected abstract poster(): PosterView | null | undefined;
@@ -22,8 +23,20 @@ export abstract class PosterPopup<Props extends object = object> extends Popup<P
   }
 
   override onOpen(): void {
+    this.hasOpened = true;
     this.shareModal.current?.show();
   }
+
+  override onClose(): void {
+    this.hasOpened = false;
+    super.onClose();
+  }
+
+  /** A poster that had to be waited for brings its sheet later than the pop-up has opened. */
+  private takeSheet = (sheet: ShareModal | null): void => {
+    this.shareModal.current = sheet;
+    if (this.hasOpened) sheet?.show();
+  };
 
   onHide = (): void => this.hide();
 
@@ -51,7 +64,7 @@ export abstract class PosterPopup<Props extends object = object> extends Popup<P
   protected renderSheet(look?: Partial<ShareModalProps>) {
     return (
       <ShareModal
-        ref={this.shareModal}
+        ref={this.takeSheet}
         parent={this}
         isShowSave
         isShowSaveCancel

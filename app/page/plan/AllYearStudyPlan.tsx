@@ -91,7 +91,10 @@ export class AllYearStudyPlan extends Page<Param, PlanModuleDetail> {
           onRefresh={this.onRefresh}
         >
           {vip_exp_rem > 0 && (
-            <Text style={styles.expiry}>您的会员即将到期，到期后计划无法查看和更新哦</Text>
+            <View style={styles.expiry}>
+              <IconFont name="Notification" size={16} color="#8A5A2B" />
+              <Text style={styles.expiryText}>您的会员即将到期，到期后计划无法查看和更新哦</Text>
+            </View>
           )}
           {weeks && !module.lock && this.renderModule()}
           {weeks?.map((week, place) => !week.lock && this.renderWeek(week, place))}
@@ -165,16 +168,18 @@ export class AllYearStudyPlan extends Page<Param, PlanModuleDetail> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F7F7F7' },
-  content: { padding: 16, paddingBottom: 80 },
+  /** The room below lets the last week be scrolled up. */
+  content: { padding: 16, paddingBottom: 450 },
   expiry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
     marginBottom: 12,
     padding: 10,
     borderRadius: 8,
-    overflow: 'hidden',
-    fontSize: Variable.font13,
-    color: '#8A5A2B',
     backgroundColor: '#FFF3D0',
   },
+  expiryText: { flex: 1, fontSize: Variable.font13, color: '#8A5A2B' },
   module: { marginBottom: 14, gap: 8 },
   name: { fontSize: Variable.font20, fontWeight: 'bold', color: Variable.black_three },
   length: { fontSize: Variable.font13, color: Variable.warm_grey },

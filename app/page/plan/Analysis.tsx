@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Event } from '@/core/Event';
+import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -78,9 +79,10 @@ export class Analysis extends MaterialPage<PlanMaterial | null> {
         <Text style={styles.text} numberOfLines={this.isOpen ? undefined : FOLDED}>
           {text}
         </Text>
-        <Text style={styles.toggle} accessibilityRole="button" onPress={this.toggle}>
-          {this.isOpen ? '点击收起' : '点击展开'}
-        </Text>
+        <TouchableOpacity style={styles.toggle} accessibilityRole="button" onPress={this.toggle}>
+          <Text style={styles.toggleText}>{this.isOpen ? '点击收起' : '点击展开'}</Text>
+          <IconFont name={this.isOpen ? 'Up' : 'Down'} size={16} color="#FF904D" />
+        </TouchableOpacity>
       </>
     );
   }
@@ -102,9 +104,11 @@ const styles = StyleSheet.create({
   desc: { fontSize: Variable.font12, color: '#B2B2B2' },
   text: { fontSize: Variable.font16, lineHeight: 26, color: '#333' },
   toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
     paddingVertical: 10,
-    textAlign: 'center',
-    fontSize: Variable.font14,
-    color: '#FF904D',
   },
+  toggleText: { fontSize: Variable.font14, color: '#FF904D' },
 });

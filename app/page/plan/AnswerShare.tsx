@@ -75,6 +75,7 @@ export class AnswerShare extends Page<{ data: ModuleTestResult; name?: string }>
         <ShareModal
           ref={this.sheet}
           parent={this}
+          backdrop={false}
           isHideTitle
           isShowSave
           saveImage={this.saveImage}

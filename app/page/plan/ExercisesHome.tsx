@@ -32,6 +32,8 @@ export class ExercisesHome extends TestPage<Param> {
 
   protected override readonly neededParams = ['courseID'];
   private dataList?: ExerciseQuestion[];
+  /** Nobody may start it a second time, which would cost another try. */
+  private startsByItself = this.param.isStart === true;
 
   protected get hasBegun() {
     return !!this.dataList;
@@ -39,7 +41,7 @@ export class ExercisesHome extends TestPage<Param> {
 
   protected override didMount() {
     super.didMount();
-    if (this.param.isStart === true) void this.onStart();
+    if (this.startsByItself) void this.onStart();
   }
 
   private onStart = async () => {
@@ -48,12 +50,12 @@ export class ExercisesHome extends TestPage<Param> {
       { course_id: this.param.courseID },
       PATIENCE_MS,
     );
-    if (result?.error !== 0) return;
-    if (data?.status === NO_TRY_LEFT) this.showMsg('此课程今日测试次数已达上限，请明天再试！');
-    else {
-      this.dataList = data?.list;
-      this._refresh();
+    this.startsByItself = false;
+    if (result?.error === 0) {
+      if (data?.status === NO_TRY_LEFT) this.showMsg('此课程今日测试次数已达上限，请明天再试！');
+      else this.dataList = data?.list;
     }
+    this._refresh();
   };
 
   private onSubmit = async () => {
@@ -125,7 +127,12 @@ export class ExercisesHome extends TestPage<Param> {
             <Text style={styles.rule}>· 点击“开始答题”按钮，开始答题</Text>
             <Text style={styles.rule}>· 若答题过程中退出，将消耗一次答题机会</Text>
           </View>
-          <Button text="开始答题" disabled={!(Number(remainNum) > 0)} onPress={this.onStart} />
+          <Button
+            text="开始答题"
+            disabled={!(Number(remainNum) > 0)}
+            busy={this.startsByItself}
+            onPress={this.onStart}
+          />
           <Text style={styles.left}>
             本课程今日答题次数：剩余 <Text style={styles.orange}>{remainNum}</Text> 次
           </Text>

@@ -40,7 +40,6 @@ export class ExpertSharePopup extends PosterPopup {
       Analytics.track('click_share', { ...this.subject(), share_content_id: this.id });
     } else this.hasFailed = true;
     this._refresh();
-    if (!this.hasFailed) this.shareModal.current?.show();
   };
 
   /** What is shared, for the reports. */
@@ -65,11 +64,6 @@ export class ExpertSharePopup extends PosterPopup {
       action: 'ExpertShareSuccess',
       extra: { param: { expertShare: true, action: 'success', expert_id: this.id } },
     };
-  }
-
-  /** The sheet comes with the poster. */
-  override onOpen() {
-    if (this.shared) super.onOpen();
   }
 
   override renderHeader() {

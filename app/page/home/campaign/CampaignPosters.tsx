@@ -44,7 +44,7 @@ abstract class CampaignPoster extends PosterPopup {
     const { result, data } = await this.query<RequiredCourseShareInfo>(path);
     if (result?.error === 0 && data) {
       this.share = data;
-      this._refresh(this.onOpen());
+      this._refresh();
     } else if (!this.share) this.hide();
   }
 

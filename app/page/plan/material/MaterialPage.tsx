@@ -81,13 +81,15 @@ export abstract class MaterialPage<Data> extends Page<MaterialParam, Data> {
       <>
         {mp3 > 0 && renderHeading('音频解析')}
         {mp3_url ? (
-          <AudioBar
-            parent={this}
-            address={() => mp3_url}
-            seconds={mp3_duration}
-            title={this.param.title || '音频解析'}
-            hearsStop
-          />
+          <View style={styles.sound}>
+            <AudioBar
+              parent={this}
+              address={() => mp3_url}
+              seconds={mp3_duration}
+              title={this.param.title || '音频解析'}
+              hearsStop
+            />
+          </View>
         ) : null}
       </>
     );
@@ -145,6 +147,8 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: 12 },
   mark: { width: 3, height: 14, borderRadius: 2, backgroundColor: '#FF995B' },
   headingText: { fontSize: Variable.font17, fontWeight: 'bold', color: '#333' },
+  /** The bar keeps its distance from the edges itself. */
+  sound: { marginHorizontal: -MARGIN },
   pdf: {
     minHeight: 60,
     flexDirection: 'row',

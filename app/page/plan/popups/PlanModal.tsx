@@ -1,20 +1,29 @@
 import { StyleSheet } from 'react-native';
 
+import { CacheImage } from '@/common/widgets/CacheImage';
 import { Dialog } from '@/common/widgets/Dialog';
-import { WholePicture } from '@/common/widgets/WholePicture';
 import { Variable } from '@/design/Variable';
+import { pictureSize } from '@/platform/pictures';
 
 import type { PlanModule } from '../records';
 import { ageText } from '../rules';
 
-/** What a module is about. */
+/** What a module is about: one long picture. Without it there is nothing to open. */
 export class PlanModal extends Dialog {
   private module?: PlanModule;
+  private aspectRatio = 1;
 
   override show(module: PlanModule): void {
     this.module = module;
-    this._refresh();
-    super.show();
+    pictureSize(module.img).then(
+      ({ width, height }) => {
+        if (this.module !== module) return;
+        this.aspectRatio = width / height;
+        this._refresh();
+        super.show();
+      },
+      () => undefined,
+    );
   }
 
   override title() {
@@ -22,8 +31,15 @@ export class PlanModal extends Dialog {
   }
 
   override renderBody() {
-    return this.module && <WholePicture url={this.module.img} style={styles.picture} />;
+    const { module, aspectRatio } = this;
+    return (
+      module && (
+        <CacheImage source={{ uri: module.img }} style={[styles.picture, { aspectRatio }]} />
+      )
+    );
   }
 }
 
-const styles = StyleSheet.create({ picture: { width: Variable.wWdith - 128, borderRadius: 8 } });
+const styles = StyleSheet.create({
+  picture: { width: Variable.wWdith - 128, borderRadius: 8, overflow: 'hidden' },
+});

@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { PosterPopup } from '@/common/web/PosterPopup';
 import { PosterView } from '@/common/web/PosterView';
+import type { ShareResult } from '@/common/web/Share';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { Variable } from '@/design/Variable';
@@ -34,7 +35,7 @@ export class ExercisePosterPopup extends PosterPopup {
     const { result, data } = await this.query<ShareInfo>('/course/v1/eval_share', params);
     if (result?.error === 0 && data) {
       this.share = data;
-      this._refresh(this.onOpen());
+      this._refresh();
     } else if (!this.share) this.hide();
   }
 
@@ -45,6 +46,13 @@ export class ExercisePosterPopup extends PosterPopup {
   protected override shareDetails() {
     return { action: 'ZezOdudovShareSuccess' };
   }
+
+  override saveImage = async (): Promise<void> => {
+    if (await this.poster()?.save('图片保存成功')) this.close();
+  };
+
+  override shareCallback = ({ errCode, msg }: ShareResult): void =>
+    this.showMsg(errCode === 0 ? '分享成功' : msg);
 
   override renderHeader() {
     return null;
@@ -95,7 +103,7 @@ const styles = StyleSheet.create({
   box: {
     marginBottom: 14,
     paddingTop: 24,
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
     paddingBottom: 14,
     gap: 6,
     borderRadius: 10,
@@ -107,7 +115,7 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: '#FDF0BE',
   },
-  line: { fontSize: Variable.font12, lineHeight: 18, color: Variable.white },
+  line: { fontSize: Variable.font11, lineHeight: 18, color: Variable.white },
   strip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -51,10 +51,10 @@ export const QuestionView = ({ number, question, firstID, picks, onPick, buttons
 /** Above a question that is asked, and above one that was answered. */
 export const QuestionHeader = ({ number, question }: Pick<Props, 'number' | 'question'>) => (
   <View style={styles.header}>
-    <Text style={styles.line}>
+    <View style={styles.line}>
       <Text style={styles.number}>{number}</Text>
-      <Text style={styles.kind}>{isSingle(question) ? '  单选题' : '  多选题'}</Text>
-    </Text>
+      <Text style={styles.kind}>{isSingle(question) ? '单选题' : '多选题'}</Text>
+    </View>
     <Text style={styles.name}>{question.name}</Text>
   </View>
 );
@@ -63,9 +63,17 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Variable.white },
   content: { paddingHorizontal: 16, paddingBottom: 24 },
   header: { paddingTop: 20, paddingBottom: 16 },
-  line: { fontSize: Variable.font16, color: Variable.black_three },
-  number: { fontWeight: '600' },
-  kind: { fontSize: Variable.font12, color: '#FF904D' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  number: { fontSize: Variable.font16, fontWeight: '600', color: Variable.black_three },
+  kind: {
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderColor: '#FF904D',
+    borderRadius: 4,
+    fontSize: Variable.font11,
+    lineHeight: 17,
+    color: '#FF904D',
+  },
   name: {
     marginTop: 10,
     fontSize: Variable.font17,

@@ -27,8 +27,9 @@ export abstract class TestPage<Param extends object, Data = unknown> extends Pag
   }
 
   protected handleOnBack = (): boolean => {
-    if (!this.hasBegun) return false;
-    this.quitting.current?.show();
+    const question = this.quitting.current; // not there while the error view is shown
+    if (!this.hasBegun || !question) return false;
+    question.show();
     return true;
   };
 
