@@ -15,7 +15,7 @@ const STEPS: Step[] = [
   { name: 'types', command: 'tsc --noEmit' },
   { name: 'unit tests', command: 'jest' },
   { name: 'lint', command: 'eslint . && prettier --check .' },
-  { name: 'android bundle', command: 'expo export -p android --output-dir build/android' },
+  { name: 'phone bundles', command: 'expo export -p android -p ios --output-dir build/phones' },
 ];
 
 /** Counts the tests that jest and Playwright name in their closing lines; a plain step is one test. */
