@@ -6,6 +6,7 @@ import { EPISODES } from './content/episodes';
 import { LECTURES } from './content/lectures';
 import { lecturerOf } from './content/people';
 import { picture } from './media/pictures';
+import { invitedPage, invitePage } from './web/invite';
 import { messagePages } from './web/messages';
 import { button, escape, link, message, page, section } from './web/page';
 import { servePayments } from './web/payments';
@@ -148,6 +149,8 @@ export async function serveWeb(server: FastifyInstance) {
   serve('/wap/gift', (_, query) => sharedCourse(query));
   serve('/wap/lecture', (_, query) => sharedLecture(query));
   serve('/wap/live', (_, query) => liveRoom(query));
+  serve('/wap/invite', invitePage);
+  serve('/wap/invited', invitedPage);
   serve('/wap/episode', (_, query) => sharedEpisode(query));
   for (const path of ['/h5', '/h5/']) serve(path, () => h5);
   server.get('/h5/who', async (request) => {

@@ -230,12 +230,13 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
     import('@/page/personal/LearnGuideInitUserInfo').then((m) => m.LearnGuideInitUserInfo),
   // referral
   BlueSpiritHome: later,
-  DepositRecord: later,
-  DepositHome: later,
-  ExchangeBenefits: later,
+  DepositRecord: () => import('@/page/referral/payout/DepositRecord').then((m) => m.DepositRecord),
+  DepositHome: () => import('@/page/referral/payout/DepositHome').then((m) => m.DepositHome),
+  ExchangeBenefits: () =>
+    import('@/page/referral/payout/ExchangeBenefits').then((m) => m.ExchangeBenefits),
   LevelIntro: later,
   InviteCode: later,
-  InviteBrowser: later,
+  InviteBrowser: () => import('@/page/referral/invite/InviteBrowser').then((m) => m.InviteBrowser),
   // search
   Search: () => import('@/page/search/Search').then((m) => m.Search),
 };

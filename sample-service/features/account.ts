@@ -32,7 +32,7 @@ function checkCode(call: Call, phone: string, use: SmsUseType) {
   if (codes.has(phone) && codes.get(phone) !== use) throw new Refusal('验证码已失效，请重新获取');
 }
 
-function spendCode(call: Call, phone: string, use: SmsUseType) {
+export function spendCode(call: Call, phone: string, use: SmsUseType) {
   checkCode(call, phone, use);
   if (codes.has(phone)) codes.set(phone, undefined);
 }

@@ -5,11 +5,15 @@ import { COURSES } from '../content/courses';
 import { Fault, type Replies } from '../frame';
 import { courseEntry, courseOf, friendsPhone, gifts, MONTHLY_GIFTS } from './course';
 
+/** A poster that invites friends to the service goes out: nothing is given for that. */
+const POSTER = 8;
+
 /** Courses given to friends, and those that friends gave. */
 export const replies: Replies = {
   // Sent when a member is about to give a course. Here a friend claims it at once.
   '/report/invite': (call) => {
-    if (call.number('type') !== 9) throw new Fault(`the type is ${call.text('type')}, not 9`);
+    if (call.number('type') === POSTER) return;
+    if (call.number('type') !== 9) throw new Fault(`the type is ${call.text('type')}, not 8 or 9`);
     const state = gifts(call.account);
     if (state.thisMonth === MONTHLY_GIFTS) return;
     state.thisMonth++;

@@ -97,7 +97,7 @@ function summaryOf(call: Call): PersonalHomeSummary {
   const { kind } = account;
   const family = familyOf(account);
   const [title, title_sub, button] = memberTips[kind.vip];
-  const origin = call.address('/h5/#/invite');
+  const origin = call.address('/wap/invite');
   return {
     user_info: { avatar: family.parent.avatar, name: family.parent.name, vip_type: kind.vip },
     member_tips: {

@@ -3,6 +3,9 @@ import { lecturerOf } from '../content/people';
 import { claimDayCard } from '../content/rewards';
 import { Refusal, type Replies } from '../frame';
 
+/** The type of the card by which users invite friends to the service. */
+const INVITATION = 9999;
+
 /** Sharing, and what is given for it. */
 export const replies: Replies = {
   // The share setting of a banner's page: banner 2 shares another page and counts its visitors.
@@ -21,8 +24,16 @@ export const replies: Replies = {
 
   '/promote/v1/wx_share_card': (call) => {
     const id = call.number('id');
+    const type = call.number('type');
+    if (type === INVITATION)
+      return {
+        title: '和我一起做好父母',
+        desc: '每天十五分钟，养娃不焦虑',
+        image: call.address('/media/app/icon.png'),
+        url: call.address(`/wap/invited?ut=${call.account.id}`),
+      };
     const lecture = LECTURES.find((one) => one.id === id);
-    if (call.number('type') !== 1 || !lecture) throw new Refusal('分享内容不存在');
+    if (type !== 1 || !lecture) throw new Refusal('分享内容不存在');
     return {
       title: lecture.name,
       desc: `主讲人：${lecturerOf(lecture.lecturer).name}`,

@@ -23,7 +23,7 @@ import {
 import { GROWTH, invitation, readingCamp } from './growth';
 import { medal } from './medals';
 import { packPage, packPoster } from './packs';
-import { abilityPoster, campaignPoster, lecturePoster, testPoster } from './posters';
+import { abilityPoster, campaignPoster, friendPoster, lecturePoster, testPoster } from './posters';
 import { SCENES } from './scenes';
 import { sceneOf, tipCover, tipPoster } from './tips';
 import { chart } from './worksheet';
@@ -276,6 +276,11 @@ const welcome = (id: number): Drawing | undefined => {
 
 const passed = (id: number): Drawing => ({ width: 268, height: 476, svg: testPoster(id, text) });
 
+const invitationOfFriends = (id: number): Drawing | undefined => {
+  const svg = friendPoster(id, text, scene(id * 2 + 1, 123).svg);
+  return svg ? { width: 240, height: 420, svg } : undefined;
+};
+
 const invitationTo = (id: number): Drawing | undefined => {
   const svg = lecturePoster(id, text, titleLines, bust);
   return svg ? { width: 192, height: 336, svg } : undefined;
@@ -335,6 +340,7 @@ const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | u
   tipPoster: [729, (id) => tipInvitation(Number(id))],
   ability: [750, (id) => ability(Number(id))],
   invitation: [720, (id) => invitationTo(Number(id))],
+  friends: [720, (id) => invitationOfFriends(Number(id))],
   tag: [318, (id) => hotTag(Number(id))],
   welcome: [750, (id) => welcome(Number(id))],
   passed: [804, (id) => passed(Number(id))],

@@ -109,3 +109,26 @@ export function campaignPoster(id: number, words: Words, scene: string): string 
     )
   );
 }
+
+const FRIENDS: Record<number, [title: string, about: string] | undefined> = {
+  1: ['一起做好父母', '每天十五分钟，养娃不焦虑'],
+  2: ['别一个人扛', '专家在线，有问必答'],
+  3: ['陪孩子慢慢来', '和上万个家庭一起学习'],
+};
+
+/** Invites friends to the service, 240 × 420, with room for a QR code at the bottom right. */
+export function friendPoster(id: number, words: Words, scene: string): string | undefined {
+  const [title, about] = FRIENDS[id] ?? [];
+  if (!title || !about) return undefined;
+  return (
+    ground(...COLOURS[(id - 1) % COLOURS.length]!, 240, 420) +
+    words(44, 11, '', '送你一份成长礼', ink.white) +
+    words(80, 27, 'font-weight="bold"', title, ink.white) +
+    words(104, 12, '', about, ink.white) +
+    at(214, 40, 0.8, heart(ink.white)) +
+    `<clipPath id="scene"><rect x="16" y="128" width="208" height="170" rx="12"/></clipPath><g clip-path="url(#scene)">${at(16, 128, 1.7, scene)}</g>` +
+    rect(0, 320, 240, 100, ink.white) +
+    words(362, 14, 'font-weight="bold"', '长按识别二维码') +
+    words(384, 10.5, '', '新朋友免费学七天', ink.orange)
+  );
+}

@@ -17,11 +17,10 @@ import { WebFrame } from './WebFrame';
 export type WebPageParams = { url: string };
 
 /** A screen around a web page that may drive the app: it goes back in the page and shares it. */
-export abstract class WebPage<Param extends WebPageParams = WebPageParams> extends Page<
-  Param,
-  unknown,
-  Partial<Param>
-> {
+export abstract class WebPage<
+  Param extends WebPageParams = WebPageParams,
+  Data = unknown,
+> extends Page<Param, Data, Partial<Param>> {
   protected web = createRef<WebFrame>();
   protected canGoBack = false;
   /** What the page wants to be shared. */

@@ -7,7 +7,7 @@ import { refreshReviewState } from '@/core/userConfig';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 import type { PhoneInput } from './form/PhoneInput';
-import type { SmsCodeCountDown } from './form/SmsCodeCountDown';
+import type { SmsCodeCountDown } from '@/common/widgets/SmsCodeCountDown';
 import { LoginStyles } from './form/styles';
 import type { SmsUseType } from './records';
 import { HOME_CODE } from './rules';

@@ -7,7 +7,7 @@ import { Images } from '@/res/images';
 import type { AccountPage } from '../AccountPage';
 import { PhoneInput } from './PhoneInput';
 import { PwdInput } from './PwdInput';
-import { SmsCodeCountDown } from './SmsCodeCountDown';
+import { SmsCodeCountDown } from '@/common/widgets/SmsCodeCountDown';
 import { Span } from './Span';
 import { CommonStyles } from './styles';
 

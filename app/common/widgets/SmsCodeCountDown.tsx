@@ -6,6 +6,8 @@ import { Variable } from '@/design/Variable';
 type Props = {
   /** Asks for a code. True when a request is on its way: `notify` must then tell how it ended. */
   onPress?: () => boolean;
+  /** A small button with a rim, for a row that has a label of its own. */
+  framed?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -52,18 +54,25 @@ export class SmsCodeCountDown extends Area<Props> {
   }
 
   override renderArea() {
+    const { framed, style } = this.props;
     const isCounting = this.timer !== undefined;
     const isResting = this.ablePress && !isCounting;
+    const [ask, again] = framed ? ['验证码', 's再次获取'] : ['获取验证码', 's后再次获取'];
     return (
       <TouchableHighlight
-        style={[styles.button, this.props.style]}
+        style={[
+          styles.button,
+          framed && styles.framed,
+          framed && !isResting && styles.waitingFrame,
+          style,
+        ]}
         underlayColor="#f6f6f6"
         accessibilityRole="button"
         aria-disabled={!isResting}
         onPress={this.onPress}
       >
-        <Text style={[styles.text, !isResting && styles.waiting]}>
-          {isCounting ? `${this.countDownNum}s后再次获取` : '获取验证码'}
+        <Text style={[styles.text, framed && styles.framedText, !isResting && styles.waiting]}>
+          {isCounting ? `${this.countDownNum}${again}` : ask}
         </Text>
       </TouchableHighlight>
     );
@@ -78,6 +87,16 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Variable.white,
   },
+  framed: {
+    width: 115,
+    height: 34,
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 17,
+    borderColor: Variable.clear_blue_two,
+  },
+  waitingFrame: { borderColor: Variable.light_grey },
   text: { fontSize: Variable.font15, color: Variable.light_oragge },
-  waiting: { color: '#B3B8C1' },
+  framedText: { fontSize: Variable.font14, fontWeight: '600', color: Variable.clear_blue_two },
+  waiting: { fontWeight: '400', color: '#B3B8C1' },
 });

@@ -1,0 +1,88 @@
+import { SmsUseType } from '@/page/account/records';
+import {
+  ExchangeType,
+  type BluePayInfo,
+  type BluePayRecord,
+  type BlueRights,
+  type ExchangeOffer,
+} from '@/page/referral/payout/records';
+
+import { inDays, perAccount } from '../accounts';
+import { makeMember } from '../bank';
+import { type Call, Fault, Refusal, type Replies } from '../frame';
+import { earningsOf, takeOut } from '../referral';
+import { spendCode } from './account';
+
+const LEAST = 100_000;
+
+const PRICES: Record<ExchangeType, number> = {
+  [ExchangeType.senior]: 1_980_000,
+  [ExchangeType.course]: 365_000,
+};
+
+/** Where the last withdrawal went. */
+const accountOf = perAccount(({ phone }) => ({ alipay_no: phone, alipay_name: '' }));
+
+/** A year of membership and its price, which the user must be able to pay. */
+function exchangeIn(call: Call) {
+  const type = call.number('type') as ExchangeType;
+  const price = PRICES[type];
+  if (!price) throw new Fault(`there is no exchange of type ${type}`);
+  if (earningsOf(call.account).balance < price) throw new Refusal('权益值不足');
+  return { type, price };
+}
+
+/** What becomes of what was earned by inviting friends. */
+export const replies: Replies = {
+  '/blue/rights': ({ account }): BlueRights => {
+    const { balance, total } = earningsOf(account);
+    const [senior, course] = [PRICES[ExchangeType.senior], PRICES[ExchangeType.course]];
+    return {
+      income: total,
+      value: balance,
+      tx_cash: balance >= LEAST,
+      vip_price: senior,
+      ex_vip_year: balance >= senior,
+      course_vip_price: course,
+      ex_course_vip_year: balance >= course,
+    };
+  },
+
+  '/blue/exconfirm': (call): ExchangeOffer => ({
+    value: exchangeIn(call).price,
+    a_time: inDays(0),
+  }),
+
+  '/blue/exchange': (call) => {
+    const { type, price } = exchangeIn(call);
+    takeOut(earningsOf(call.account), price, { type: 2 });
+    const isSenior = type === ExchangeType.senior || call.account.kind.vip === 10001;
+    makeMember(call.account, isSenior ? 10001 : 10002);
+  },
+
+  '/blue/payinfo': ({ account }): BluePayInfo => ({
+    balance: earningsOf(account).balance,
+    cash_limit: LEAST,
+    phone: account.phone,
+    ...accountOf(account),
+  }),
+
+  // The one place where the client names an amount in yuan, and a phone number in the clear.
+  '/blue/pay': (call) => {
+    const { account } = call;
+    const earnings = earningsOf(account);
+    const cash = call.text('cash');
+    if (!/^\d+(\.\d{1,2})?$/.test(cash)) throw new Fault(`"${cash}" is no amount in yuan`);
+    const amount = Math.round(Number(cash) * 1000);
+    if (amount < LEAST || amount > earnings.balance) throw new Refusal('提现金额不正确');
+    const target = { alipay_no: call.text('alipay_no'), alipay_name: call.text('alipay_name') };
+    if (call.text('phone') !== account.phone) throw new Refusal('手机号不正确');
+    spendCode(call, account.phone, SmsUseType.withdraw);
+    Object.assign(accountOf(account), target);
+    takeOut(earnings, amount, { status: 2 });
+  },
+
+  '/blue/paylist': ({ account }): { list: BluePayRecord[] } => ({
+    list: earningsOf(account).payouts,
+  }),
+};
