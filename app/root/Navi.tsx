@@ -9,13 +9,14 @@ import { Analytics } from '@/platform/analytics';
 import { isIOS } from '@/platform/system';
 import { Base } from '@/core/Base';
 import { Event } from '@/core/Event';
-import { hasTitleBar, type HeaderRoute } from '@/core/headers';
+import { hasTitleBar } from '@/core/headers';
 import { shownRoutes } from '@/core/navigation';
 import { NaviRefresh, PageRefresh } from '@/core/refreshRegistries';
 import { isTab, routeNames, tabs, type RouteName } from '@/core/routes';
 import { StatusBarFixed } from '@/core/StatusBarFixed';
 import { Common } from '@/core/stores/Common';
 import { Variable } from '@/design/Variable';
+import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 
 import { BottomNaviBar } from './BottomNaviBar';
 import { headerOf, lazyScreen, preload, type ScreenProps } from './screens';
@@ -30,17 +31,20 @@ const keepsSwipes = ['LearnDetail', 'RaiseKnowledgeFullVideo', 'AccountInitGuide
 
 function optionsOf({ route, navigation }: ScreenProps): NativeStackNavigationOptions {
   const header = headerOf(route.name);
-  const { title, headerLeft, headerRight, headerTitleStyle } = header ?? {};
   const givenTitle = (route.params as { title?: string } | undefined)?.title;
+  const title = givenTitle ?? header?.title ?? '';
   return {
     headerShown: hasTitleBar(header),
-    title: givenTitle ?? title ?? '',
-    headerTitleAlign: 'center',
-    headerTitleStyle,
-    headerLeft: headerLeft && (() => headerLeft(navigation, route as HeaderRoute)),
-    headerRight: headerRight && (() => headerRight(navigation, route as HeaderRoute)),
-    headerBackVisible: false,
-    headerShadowVisible: false,
+    title,
+    header: () => (
+      <PlainTitleBar
+        title={title}
+        titleStyle={header?.headerTitleStyle}
+        backIcon="none"
+        left={header?.headerLeft?.(navigation, route)}
+        right={header?.headerRight?.(navigation, route)}
+      />
+    ),
     gestureEnabled: isIOS && !keepsSwipes.includes(route.name),
   };
 }

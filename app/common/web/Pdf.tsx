@@ -8,6 +8,8 @@ import { PdfView } from '@/platform/PdfView';
 export class Pdf extends Page<{ url: string; title?: string }> {
   static override navigationOptions = Page.SubNaviHeader('');
 
+  protected override readonly neededParams = ['url'];
+
   override renderPage() {
     this.statusBarBlackWhite();
     return (

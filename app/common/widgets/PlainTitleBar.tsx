@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { TAB_HEADER_HEIGHT } from '@/core/AppConfig';
 import { Area } from '@/core/Area';
@@ -10,6 +10,7 @@ import { Variable } from '@/design/Variable';
 export type TitleBarProps = {
   /** Or what takes its place, such as tabs. */
   title: ReactNode;
+  titleStyle?: StyleProp<TextStyle>;
   isClear?: boolean;
   /** Of title and arrow, in place of white on a clear bar and black on a white one. */
   color?: string;
@@ -22,16 +23,20 @@ export type TitleBarProps = {
   onBack?: () => void;
 };
 
-/** The white title bar of screens that draw their own; or, over a dark picture, a clear one. */
+/** The white title bar of every screen; or, over a dark picture, a clear one. */
 export class PlainTitleBar extends Area<TitleBarProps> {
   override renderArea() {
-    const { title, isClear, left, right, backIcon, onBack } = this.props;
+    const { title, titleStyle, isClear, left, right, backIcon, onBack } = this.props;
     const { color = isClear ? Variable.white : Variable.black_two } = this.props;
     return (
       <View style={[styles.bar, !isClear && styles.white]}>
         <View style={styles.row}>
           {typeof title === 'string' ? (
-            <Text style={[styles.title, { color }]} numberOfLines={1}>
+            <Text
+              style={[styles.title, { color }, titleStyle]}
+              numberOfLines={1}
+              accessibilityRole="header"
+            >
               {title}
             </Text>
           ) : (

@@ -13,6 +13,8 @@ import type { CourseFile } from './records';
 export class DataDownloadHome extends Page<{ data?: CourseFile[] }> {
   static override navigationOptions = Page.SubNaviHeader('课程资料');
 
+  protected override readonly neededParams = ['data'];
+
   override renderPage() {
     this.statusBarBlackWhite();
     const { data } = this.param;
