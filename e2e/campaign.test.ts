@@ -22,3 +22,24 @@ test('a new parent receives courses, once, and is awarded for learning them', as
   await expect.poll(async () => (await app.deeds('WeChat.share')).length).toBe(1);
   await app.sees('立即使用福利');
 });
+
+test('who has learned the received courses unlocks the award', async ({ app }) => {
+  const learned = {
+    id: 3,
+    title: '好好说话',
+    sub_title: '沟通课',
+    thumb: '',
+    age_group: 1,
+    status: 0,
+  };
+  const received = { status: 1, age_group: 1, status_learn: 1, days: 4, end_time: 0 };
+  const data = { courses: [learned], status: received };
+  await app.trouble({ path: '/course/v1/required_course', data });
+  await app.openSignedIn({ kind: '100', link: 'orlesk://ZezOdudovHome' });
+  await app.sees('已学完');
+  await app.endTrouble();
+  await app.tap('立即解锁神秘奖励');
+  await app.sees('恭喜解锁');
+  await app.back();
+  await expect(app.page.getByRole('button', { name: '查看我的奖励' })).toBeVisible();
+});

@@ -4,7 +4,13 @@ type Properties = Record<string, unknown>;
 
 /** The analytics service's native module. */
 type AnalyticsSdk = {
-  init(options: { server_url: string; show_log: boolean; auto_track: number }): void;
+  init(options: {
+    server_url: string;
+    show_log: boolean;
+    auto_track: number;
+    /** Events of the app's web pages are taken in as well. */
+    web_bridge: boolean;
+  }): void;
   track(event: string, properties: Properties): void;
   registerSuperProperties(properties: Properties): void;
   login(userId: string): void;
@@ -33,7 +39,12 @@ export const Analytics = {
   start({ serverUrl, showLog }: { serverUrl: string; showLog: boolean }): void {
     if (started) return;
     started = true;
-    sdk?.init({ server_url: serverUrl, show_log: showLog, auto_track: AUTO_TRACK });
+    sdk?.init({
+      server_url: serverUrl,
+      show_log: showLog,
+      auto_track: AUTO_TRACK,
+      web_bridge: true,
+    });
     Analytics.registerSuperProperties(known);
     if (user) sdk?.login(user);
   },

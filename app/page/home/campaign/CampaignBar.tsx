@@ -4,7 +4,7 @@ import { Variable } from '@/design/Variable';
 
 type Props = {
   title: string;
-  /** There is no picture under it. */
+  /** There is no campaign: no picture under the bar, and nothing to share. */
   isPlain?: boolean;
   onShare: () => void;
 };
@@ -21,7 +21,9 @@ export class CampaignBar extends PullTitleBar<Props> {
 
   protected override barProps() {
     const color = this.isWhite ? Variable.black_two : Variable.white;
-    const right = <ShareButton parent={this} color={color} onShare={this.props.onShare} />;
+    const right = !this.props.isPlain && (
+      <ShareButton parent={this} color={color} onShare={this.props.onShare} />
+    );
     return { isClear: !this.isWhite, right };
   }
 }

@@ -1,6 +1,6 @@
-import { openCourse } from '@/common/util/courseEntry';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { openCourse } from '@/common/util/courseEntry';
 import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
@@ -71,7 +71,12 @@ const styles = StyleSheet.create({
     color: Variable.black_five,
   },
   about: { fontSize: Variable.font12, lineHeight: 17, color: Variable.warm_grey },
-  state: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  state: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 6,
+  },
   label: { fontSize: Variable.font12 },
   button: { alignSelf: 'center' },
 });

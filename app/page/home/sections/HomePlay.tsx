@@ -1,6 +1,6 @@
-import { openCourse } from '@/common/util/courseEntry';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { openCourse } from '@/common/util/courseEntry';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { LoginState } from '@/core/stores/LoginState';
@@ -18,7 +18,7 @@ export class HomePlay extends Area<SectionProps> {
   /** Where it rests or is on its way to; the scroll asks for the same again and again. */
   private isWanted = false;
   /** The `last_learn_time` with which the bar was closed. */
-  private oldCourse: number | undefined;
+  private oldCourse: number | '' = '';
 
   _showTipView(): void {
     this.slide(true);

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { Area } from '@/core/Area';
+import { ParentingItem } from '@/page/kit/sections/ParentingItem';
 
 import { cardStyles } from './cardStyles';
-import { ParentingItem } from '@/page/kit/sections/ParentingItem';
 import type { SectionProps } from './SectionProps';
 import { SectionTitle } from './SectionTitle';
 
