@@ -12,6 +12,15 @@ test('a parent compares the memberships and is asked to stay', async ({ app }) =
   await app.scrollTo('购买须知：');
 });
 
+test('the open page turns to the membership that is wished for next', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://VipHome?showCourseVip1=1' });
+  await app.sees('陪跑营权益');
+  await app.happens('openLink', 'orlesk://MyCoupon');
+  await app.sees('我的优惠券');
+  await app.happens('openLink', 'orlesk://VipHome?showCourseVip=1');
+  await app.sees('课程会员权益', '价格:295元');
+});
+
 test('a course member moves up to the camp', async ({ app }) => {
   await app.openSignedIn({ kind: '102', link: 'orlesk://VipHome?showCourseVip=1' });
   await app.sees('升级陪跑营');

@@ -1,4 +1,4 @@
-import { test } from './harness';
+import { expect, test } from './harness';
 
 test('a parent recharges growth coins and buys a course with them', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://PersonalAccount' });
@@ -25,4 +25,17 @@ test('a payment that nobody has heard of is not made twice', async ({ app }) => 
   await app.tap('确认支付');
   await app.tap('微信');
   await app.sees('充值成功', '26.00 成长币');
+});
+
+test('a course is paid while the parent has gone on to the memberships', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://LearnBuyCourse?courseID=1' });
+  await app.sees('支付方式');
+  await app.trouble({ path: '/wallet/buycourse', late: 1500 });
+  const paid = app.page.waitForResponse('**/wallet/buycourse');
+  await app.tap(/确认支付$/);
+  await app.tap(/^月卡/);
+  await app.sees('陪跑营权益');
+  await paid;
+  await expect(app.page.getByText('支付方式')).toHaveCount(0);
+  await app.sees('陪跑营权益');
 });

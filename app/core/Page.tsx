@@ -20,7 +20,7 @@ export type PageLoadHook<Data = unknown> = {
 };
 
 export type RouteProps = {
-  route?: { name: string; params?: object };
+  route?: { key?: string; name: string; params?: object };
   navigation?: { isFocused(): boolean; setParams(params: object): void };
 };
 type Callback = (() => void) | undefined;

@@ -87,15 +87,18 @@ export function openAnother(name: string, params: Params = {}): void {
   if (stack() && isStackScreen(name)) Navi.dispatch(StackActions.push(name, params));
 }
 
-export function replaceWith(name: string, params: Params = {}): void {
-  if (stack() && isStackScreen(name)) Navi.dispatch(StackActions.replace(name, params));
+/** Replaces the top screen, or the one with that key, whatever was opened over it meanwhile. */
+export function replaceWith(name: string, params: Params = {}, source?: string): void {
+  const state = stack();
+  if (state && isStackScreen(name))
+    Navi.dispatch({ ...StackActions.replace(name, params), target: state.key, source });
 }
 
-/** Closes that many screens; the last one stays. */
-export function goBack(count = 1): void {
+/** Closes that many screens, from the top or from the one with that key; the last one stays. */
+export function goBack(count = 1, source?: string): void {
   const state = stack();
   const closable = state ? Math.min(count, state.routes.length - 1) : 0;
-  if (closable > 0) Navi.dispatch({ ...StackActions.pop(closable), target: state?.key });
+  if (closable > 0) Navi.dispatch({ ...StackActions.pop(closable), target: state?.key, source });
 }
 
 /** The back key: closes the top screen or leads back to the first tab. False when neither is left to do. */

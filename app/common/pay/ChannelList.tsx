@@ -4,10 +4,8 @@ import { Button } from '@/common/widgets/Button';
 import { Sheet } from '@/common/widgets/Sheet';
 
 import { Pay } from './Pay';
-import { PayMethod } from './PayMethod';
+import { PAY_TYPES, PayMethod } from './PayMethod';
 import type { PayType } from './records';
-
-const METHODS: PayType[] = ['weixin', 'alipay'];
 
 /** The sheet around a `ChannelList`. Only its own buttons close it. */
 export class ChannelSheet<Props extends object = object> extends Sheet<Props> {
@@ -35,7 +33,7 @@ export abstract class ChannelList<Props extends object = object> extends Pay<Pro
     return (
       <>
         <View accessibilityRole="radiogroup">
-          {METHODS.map((method) => (
+          {PAY_TYPES.map((method) => (
             <PayMethod
               key={method}
               method={method}

@@ -48,6 +48,13 @@ test.each([
   ['is still processing', [processing] as const, [waiting], 1, PENDING],
   ['was left in the vendor’s app', [silent, took] as const, [waiting, waiting, paid], 2, undefined],
   ['can’t be asked about', ['never'] as const, [unanswered], 1, PENDING],
+  [
+    'was taken, though the service didn’t confirm it',
+    [took] as const,
+    [refused, paid],
+    1,
+    undefined,
+  ],
   ['was left in a web page', ['web'] as const, [paid], 1, undefined],
 ])(
   'the next tap asks first: an order that %s',

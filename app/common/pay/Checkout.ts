@@ -111,7 +111,8 @@ export class Checkout {
       const status = await open.sync();
       if (this.open !== open) return undefined;
       if (!status.error) await this.succeed(open, status);
-      else if (!status.pending) this.open = undefined;
+      // When the vendor has taken the money, the next tap asks once more before it orders anew.
+      else if (!status.pending && !open.isProcessing) this.open = undefined;
       return status.error && status.msg;
     });
   }

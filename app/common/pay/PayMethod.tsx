@@ -8,7 +8,9 @@ import type { PayType } from './records';
 
 type Props = { method: PayType; isChosen: boolean; onPress: () => void };
 
-const COLOURS = { alipay: Variable.clear_blue_two, weixin: '#2BB741' };
+/** In the order in which they are offered. */
+export const PAY_TYPES: PayType[] = ['weixin', 'alipay'];
+export const PAY_COLOURS = { alipay: Variable.clear_blue_two, weixin: '#2BB741' };
 
 /** One of the ways to pay, to be ticked. */
 export function PayMethod({ method, isChosen, onPress }: Props) {
@@ -20,7 +22,7 @@ export function PayMethod({ method, isChosen, onPress }: Props) {
       aria-checked={isChosen}
       onPress={onPress}
     >
-      <IconFont name={icon} size={24} color={COLOURS[method]} />
+      <IconFont name={icon} size={24} color={PAY_COLOURS[method]} />
       <Text style={styles.name}>{`${name}支付`}</Text>
       <IconFont
         name={isChosen ? 'CheckboxSelected' : 'CheckboxDefault'}

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { PENDING } from '@/common/pay/records';
 import { mayBeDone } from '@/common/pay/requests';
+import { goBack } from '@/core/navigation';
 import { Page } from '@/core/Page';
 import type { CouponRecord } from '@/core/types';
 import { Variable } from '@/design/Variable';
@@ -73,13 +74,13 @@ export abstract class CoinPurchasePage<Param extends object, Data extends CoinOf
       ...this.goodsParams(),
       coupon_id: this.selectedCoupon?.id ?? '',
     });
-    const error = result?.error ?? 0;
-    const isPaid = error === 0;
+    const isPaid = result?.error === 0;
     // An answer that never came may have been a yes: the screens show what is true.
-    const isUnknown = mayBeDone(error);
+    const isUnknown = mayBeDone(result?.error);
     if (isPaid || isUnknown) this.onBought(isPaid);
     if (isUnknown) this.showMsg(PENDING);
-    if (isPaid && !this.hasLeft) this.naviBack();
+    // The user may have gone on to the memberships: then this screen closes under them.
+    if (isPaid && !this.hasLeft) goBack(1, this.props.route?.key);
   };
 
   override renderPage() {

@@ -69,7 +69,7 @@ export class PersonalAccount extends Page<Params, RechargeInfo> {
   }
 
   renderBrowser(url = '') {
-    return <Browser parent={this} {...{ url }} />;
+    return <Browser parent={this} hideBar {...{ url }} />;
   }
 }
 

@@ -18,7 +18,7 @@ import { Images } from '@/res/images';
 
 import { AD } from './membership/AD';
 import { Benefits } from './membership/Benefits';
-import { openingTier, usableCoupons } from './membership/rules';
+import { openingTier } from './membership/rules';
 import { VipCardSwipe } from './membership/VipCardSwipe';
 import { VipCouponAlert } from './membership/VipCouponAlert';
 import { VipFooter } from './membership/VipFooter';
@@ -26,7 +26,7 @@ import { VipPurchaseNotes } from './membership/VipPurchaseNotes';
 import { VipTierHeader } from './membership/VipTierHeader';
 import { BuyVipModal } from './popups/BuyVipModal';
 import type { MembershipGoods, MembershipPayInfo } from './records';
-import { SHOWS_MEMBERSHIP, Tier, type Offer } from './rules';
+import { SHOWS_MEMBERSHIP, Tier, usableCoupons, type Offer } from './rules';
 
 /** The two memberships side by side, and the way to buy one. */
 export class VipHome extends Page<Params, MembershipPayInfo> {
@@ -39,7 +39,6 @@ export class VipHome extends Page<Params, MembershipPayInfo> {
   selectedCoupon: CouponRecord | null = null;
   /** What the coupon takes off, in thousandths. */
   dedPrice: number | null = null;
-  readonly bluePhone = this.param.blueSpiritPhone || 0;
   readonly cards = createRef<VipCardSwipe>();
   readonly leaving = createRef<BuyVipModal>();
   private couponDefaultIndex: Tier = Tier.course;
@@ -48,6 +47,20 @@ export class VipHome extends Page<Params, MembershipPayInfo> {
   private benefits = createRef<Benefits>();
   private footer = createRef<VipFooter>();
   private couponAlert = createRef<VipCouponAlert>();
+
+  get bluePhone() {
+    return this.param.blueSpiritPhone || 0;
+  }
+
+  /** Whoever comes back to the open page from elsewhere may wish for the other tier. */
+  override _mergeParam(param: Params = {}) {
+    if (param.showCourseVip || param.showCourseVip1) {
+      this.defaultVipIndex = undefined;
+      const lastWish = { showCourseVip: false, showCourseVip1: false, newTitle: false };
+      this.param = { ...this.param, ...lastWish };
+    }
+    super._mergeParam(param);
+  }
 
   protected override didMount() {
     for (const screen of SHOWS_MEMBERSHIP) this.noticePageRefresh(screen);

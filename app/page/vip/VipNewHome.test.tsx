@@ -23,7 +23,7 @@ async function open(offer: Partial<NewVipInfo>) {
   await act(async () => {
     render(
       <SafeAreaProvider>
-        <VipNewHome ref={ref} route={{ name: 'VipNewHome', params: {} }} />
+        <VipNewHome ref={ref} route={{ key: 'this page', name: 'VipNewHome', params: {} }} />
       </SafeAreaProvider>,
     );
   });
@@ -49,7 +49,7 @@ test('what the coins cover is bought at once, and stands when its report fails',
   asked.mockResolvedValue({ result: { error: -1001 } });
   await act(() => page.onSubmit());
   expect(submitted).toHaveBeenCalledTimes(1);
-  expect(replaceWith).toHaveBeenCalledWith('BuyVipSuccess', {});
+  expect(replaceWith).toHaveBeenCalledWith('BuyVipSuccess', {}, 'this page');
 });
 
 test('where nothing is on sale, nothing is bought', async () => {

@@ -2,9 +2,10 @@ import { createRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Checkout } from '@/common/pay/Checkout';
-import type { PayType } from '@/common/pay/records';
+import { PAY_TYPES } from '@/common/pay/PayMethod';
 import { LoadingFull } from '@/common/widgets/LoadingFull';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { replaceWith } from '@/core/navigation';
 import { Page } from '@/core/Page';
 import { AgeGroup } from '@/core/stores/AgeGroup';
 import { LoginState } from '@/core/stores/LoginState';
@@ -18,7 +19,7 @@ import { BuyVipModal } from './popups/BuyVipModal';
 import { CouponModal, type CouponChoice } from './popups/CouponModal';
 import { VipPayModal } from './popups/VipPayModal';
 import type { MembershipGoods } from './records';
-import { membershipDue, SHOWS_MEMBERSHIP } from './rules';
+import { membershipDue, SHOWS_MEMBERSHIP, usableCoupons } from './rules';
 import { buyCovered } from './seller';
 import { VipAbilitySection, VipQuestionSection } from './single/courseSections';
 import {
@@ -34,8 +35,6 @@ import { goodsOnSale, webPayAddress } from './single/rules';
 import { Vip } from './single/Vip';
 import { VipExpertSection } from './single/VipExpertSection';
 import { VipBuy } from './VipBuy';
-
-const METHODS: PayType[] = ['weixin', 'alipay'];
 
 type Param = {
   /** Who recommended the membership. */
@@ -83,7 +82,7 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
   private initData(): void {
     this.selectedGoods ??= goodsOnSale(this.data.goods_vip);
     const { price = 0 } = this.selectedGoods ?? {};
-    this.coupons ??= (this.data.coupon ?? []).filter((one) => one.deduction_condition <= price);
+    this.coupons ??= usableCoupons(this.data.coupon, price);
     const [first] = this.coupons;
     if (!first) return;
     this.selectedCoupon ??= first;
@@ -111,10 +110,13 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
     this.showMsg(msg);
   };
 
-  /** The purchase stands, whatever becomes of the report. */
+  /**
+   * The purchase stands, whatever becomes of the report. Where the user has gone on meanwhile, the way
+   * back must not lead to this page, which would sell it again.
+   */
   onPaySuccess = async (): Promise<void> => {
     await this.query('/wallet/buynewvip', { action: 'success' });
-    if (this.isOnTop()) this.replaceScreen('BuyVipSuccess');
+    if (!this.hasLeft) replaceWith('BuyVipSuccess', {}, this.props.route?.key);
   };
 
   showSuccessModal(): Promise<void> {
@@ -177,7 +179,7 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
         <VipPayModal
           ref={this.payModal}
           parent={this}
-          data={METHODS}
+          data={PAY_TYPES}
           onClose={this.onPayModalClose}
         />
         <LoadingFull ref={this.loading} text="交易进行中..." onClose={() => this.checkout.stop()} />

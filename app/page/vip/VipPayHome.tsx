@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Checkout } from '@/common/pay/Checkout';
-import type { PayType } from '@/common/pay/records';
+import { PAY_TYPES } from '@/common/pay/PayMethod';
 import { LoadingFull } from '@/common/widgets/LoadingFull';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { Page } from '@/core/Page';
@@ -12,7 +12,7 @@ import { Variable } from '@/design/Variable';
 
 import { CouponModal, type CouponChoice } from './popups/CouponModal';
 import type { MembershipGoods, MembershipPayInfo } from './records';
-import { Tier } from './rules';
+import { Tier, usableCoupons } from './rules';
 import { VipPayList } from './sections/VipPayList';
 
 const RELOADED = [
@@ -28,7 +28,6 @@ const RELOADED = [
   'Browser',
   'CourseBagDetail',
 ] as const;
-const METHODS: PayType[] = ['weixin', 'alipay'];
 
 type Param = { defaultVipIndex?: number | string; blueSpiritPhone?: number | string };
 
@@ -38,7 +37,7 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
 
   readonly checkout = new Checkout();
   readonly tier = Number(this.param.defaultVipIndex) === Tier.camp ? Tier.camp : Tier.course;
-  readonly bluePhone = this.param.blueSpiritPhone ?? 0;
+  readonly bluePhone = this.param.blueSpiritPhone || 0;
   selectedGoods?: MembershipGoods;
   selectedCoupon: CouponChoice | null = null;
   coupons: CouponRecord[] = [];
@@ -65,7 +64,7 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
     tellUserType(user?.vip, '陪跑营');
     const goods = vips[this.tier === Tier.course ? 1 : 0];
     this.selectedGoods = goods;
-    this.coupons = (coupon ?? []).filter((one) => one.deduction_condition <= (goods?.price ?? 0));
+    this.coupons = usableCoupons(coupon, goods?.price ?? 0);
     const [first] = this.coupons;
     if (first) {
       this.selectedCoupon ??= first;
@@ -105,7 +104,7 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
       <View style={styles.page}>
         <PlainTitleBar title="选择支付方式" />
         <ScrollView>
-          <VipPayList parent={this} isRoot data={METHODS} />
+          <VipPayList parent={this} isRoot data={PAY_TYPES} />
         </ScrollView>
         <CouponModal ref={this.couponModal} parent={this} />
         <LoadingFull ref={this.loading} text="交易进行中..." onClose={() => this.checkout.stop()} />

@@ -1,4 +1,6 @@
-import { membershipDue, Tier, upgradeDeduction, type Offer } from './rules';
+import type { CouponRecord } from '@/core/types';
+
+import { membershipDue, Tier, upgradeDeduction, usableCoupons, type Offer } from './rules';
 
 const camp = { id: 1000, name: '陪跑营', price: 365_000, course_deduct_price: 65_000 };
 const blue = { blue_cash: 50_000, blue_course_cash: 20_000 };
@@ -26,4 +28,9 @@ test('only who moves up is spared something', () => {
   const offer = { selectedGoods: camp, tier: Tier.camp };
   expect(upgradeDeduction({ ...offer, data: courseMember })).toBe(65_000);
   expect(upgradeDeduction({ ...offer, data: { user: { vip: 10001 } } })).toBe(0);
+});
+
+test('a coupon is usable from its very price on', () => {
+  const coupons = [365_000, 365_001].map((from) => ({ deduction_condition: from }) as CouponRecord);
+  expect(usableCoupons(coupons, 365_000)).toEqual([coupons[0]]);
 });

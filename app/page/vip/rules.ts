@@ -1,5 +1,5 @@
 import { amountDue } from '@/common/util/Money';
-import { MembershipLevel } from '@/core/types';
+import { MembershipLevel, type CouponRecord } from '@/core/types';
 
 import type { BlueInfo, MembershipGoods, PayListEntry } from './records';
 
@@ -27,6 +27,10 @@ export function balanceOf(methods: PayListEntry[] | null | undefined): number {
   const own = methods?.find(({ type }) => type === 'balance') ?? methods?.[0];
   return own?.price ?? 0;
 }
+
+/** The coupons that a purchase at that price may use. */
+export const usableCoupons = (coupons: CouponRecord[] | null | undefined, price: number) =>
+  (coupons ?? []).filter((coupon) => coupon.deduction_condition <= price);
 
 /** What a membership screen has at hand when it reckons. Amounts in thousandths of a yuan. */
 export type Offer = {

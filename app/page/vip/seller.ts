@@ -35,7 +35,7 @@ export async function buyCovered(seller: VipSeller): Promise<PayFailure> {
     up_price: upgradeDeduction(seller),
   });
   const end: PayFailure = { error: true };
-  if (!result?.error) await seller.showSuccessModal();
-  else end.msg = mayBeDone(result.error) ? PENDING : result.msg;
+  if (result?.error === 0) await seller.showSuccessModal();
+  else end.msg = mayBeDone(result?.error) ? PENDING : result?.msg;
   return end;
 }

@@ -24,8 +24,8 @@ export class VipCardSwipe extends CarouselView<MembershipGoods> {
   }
 
   protected override didMount() {
-    if (this.owner.param.showCourseVip) return;
-    const glide = setTimeout(() => this.snapToItem(Tier.camp), 300);
+    // Whatever card came first: what is in front is what the footer sells.
+    const glide = setTimeout(() => this.snapToItem(this.owner.defaultVipIndex!), 300);
     this.whenLeaving(() => clearTimeout(glide));
   }
 

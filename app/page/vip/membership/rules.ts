@@ -1,5 +1,4 @@
-import type { CouponRecord, Params } from '@/core/types';
-import { MembershipLevel } from '@/core/types';
+import { MembershipLevel, type Params } from '@/core/types';
 
 import { Tier } from '../rules';
 
@@ -11,6 +10,3 @@ export function openingTier(param: Params, vip?: MembershipLevel): Tier {
   if (isMember(vip) && !param.newTitle) return Tier.camp;
   return param.showCourseVip && !param.showCourseVip1 ? Tier.course : Tier.camp;
 }
-
-export const usableCoupons = (coupons: CouponRecord[] | null | undefined, price: number) =>
-  (coupons ?? []).filter((coupon) => coupon.deduction_condition <= price);

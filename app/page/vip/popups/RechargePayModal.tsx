@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
+import { PAY_COLOURS, PAY_TYPES } from '@/common/pay/PayMethod';
 import type { PayType } from '@/common/pay/records';
 import { RechargePay } from '@/common/pay/RechargePay';
 import { Sheet } from '@/common/widgets/Sheet';
@@ -9,9 +10,7 @@ import { Variable } from '@/design/Variable';
 
 import type { PersonalAccount } from '../PersonalAccount';
 
-const ALL: PayType[] = ['weixin', 'alipay'];
 const isKnown = (method: string): method is PayType => method in PAY_METHODS;
-const COLOURS = { alipay: Variable.clear_blue_two, weixin: '#2BB741' };
 
 /** The ways to pay a recharge. */
 export class RechargePayModal extends Sheet<{ data?: string[] }> {
@@ -23,13 +22,17 @@ export class RechargePayModal extends Sheet<{ data?: string[] }> {
     return '选择支付方式';
   }
 
+  override renderHeader() {
+    return null;
+  }
+
   override buttons() {
     return [{ text: '取消', outlined: true, onPress: () => this.hide() }];
   }
 
   override renderBody() {
     const offered = this.props.data?.filter(isKnown);
-    return <RechargePayList parent={this} data={offered?.length ? offered : ALL} />;
+    return <RechargePayList parent={this} data={offered?.length ? offered : PAY_TYPES} />;
   }
 }
 
@@ -72,7 +75,7 @@ class RechargePayList extends RechargePay<{ data: PayType[] }> {
         accessibilityRole="button"
         onPress={() => void this.onPay(method)}
       >
-        <IconFont name={icon} size={26} color={COLOURS[method]} />
+        <IconFont name={icon} size={26} color={PAY_COLOURS[method]} />
         <Text style={styles.name}>{name}</Text>
         <IconFont name="ViewMore" size={14} color={Variable.pinkish_grey} />
       </TouchableOpacity>
