@@ -54,12 +54,10 @@ export const MEDALS = [...GROWTH_MEDALS, ...SPECIAL_MEDALS];
 export const earnedMedals = (account: Account): number =>
   MEDALS.filter(({ reached }) => reached(account) > 0).length;
 
-type Credits = { records: CreditRecord[]; hasCard: boolean };
-
 export const DAY_CARD = 5;
 
 /** What a parent earned and spent since joining, newest first. */
-export const creditBook = perAccount(({ kind }): Credits => {
+export const creditBook = perAccount(({ kind }): CreditRecord[] => {
   const records: CreditRecord[] = [];
   const note = (day: number, time: string, desc: string, grade: number) =>
     records.push({
@@ -75,21 +73,9 @@ export const creditBook = perAccount(({ kind }): Credits => {
     if (day % 2) note(day, '08:02', '分享每日一签', DAY_CARD);
   }
   if (kind.days) note(kind.days, '19:40', '完善个人信息', 20);
-  return { records, hasCard: false };
+  return records;
 });
 
 /** What is left to be spent. */
 export const creditsOf = (account: Account): number =>
-  creditBook(account).records.reduce((sum, { grade }) => sum + grade, 0);
-
-export const hasDayCard = (account: Account): boolean => creditBook(account).hasCard;
-
-/** Gives the credits for sharing the day's card, once a day; answers with how many. */
-export function claimDayCard(account: Account): number {
-  const book = creditBook(account);
-  if (book.hasCard) return 0;
-  book.hasCard = true;
-  const time = dayjs().format('YYYY-MM-DD HH:mm');
-  book.records.unshift({ desc: '分享每日一签', grade: DAY_CARD, time });
-  return DAY_CARD;
-}
+  creditBook(account).reduce((sum, { grade }) => sum + grade, 0);

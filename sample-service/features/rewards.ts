@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
-
 import type { CreditSummary } from '@/page/personal/credits/records';
 import type { MedalDetail, MedalInfo, MedalPoster, MedalWall } from '@/page/personal/medal/records';
 
+import { hasDayCard, todaysCard } from '../content/dayCards';
 import {
   creditBook,
   creditsOf,
@@ -70,10 +69,10 @@ export const replies: Replies = {
     };
   },
 
-  '/personal/gradeList': (call) => ({ list: call.pageOf(creditBook(call.account).records, 10) }),
+  '/personal/gradeList': (call) => ({ list: call.pageOf(creditBook(call.account), 10) }),
 
   '/qanda/grade': (call): CreditSummary => {
-    const { hasCard } = creditBook(call.account);
+    const hasCard = hasDayCard(call.account, todaysCard());
     return {
       grade: creditsOf(call.account),
       list: [
@@ -85,7 +84,7 @@ export const replies: Replies = {
             active: !hasCard,
             text: hasCard ? '已完成' : '去分享',
             action: 'day_sign',
-            dest_id: dayjs().date(),
+            dest_id: todaysCard(),
           },
         },
         {

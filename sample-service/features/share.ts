@@ -1,6 +1,5 @@
 import { LECTURES } from '../content/lectures';
 import { lecturerOf } from '../content/people';
-import { claimDayCard } from '../content/rewards';
 import { Refusal, type Replies } from '../frame';
 
 /** The type of the card by which users invite friends to the service. */
@@ -43,11 +42,6 @@ export const replies: Replies = {
   },
 
   '/activity_share/vip': () => ({ is_success: true, msg: '' }),
-
-  '/column/v1/daySign_share_do': (call) => {
-    call.number('id');
-    return { grade: claimDayCard(call.account) };
-  },
 
   '/share/fail': (call) => {
     call.text('action');

@@ -26,6 +26,7 @@ import { packPage, packPoster } from './packs';
 import { abilityPoster, campaignPoster, friendPoster, lecturePoster, testPoster } from './posters';
 import { SCENES } from './scenes';
 import { sceneOf, tipCover, tipPoster } from './tips';
+import { GOODS_PICTURES, weekPoster, weekSteps } from './weekly';
 import { chart } from './worksheet';
 
 type Drawing = { width: number; height: number; svg: string };
@@ -319,6 +320,11 @@ const tipInvitation = (id: number): Drawing | undefined => {
   return svg ? { width: 243, height: 194, svg } : undefined;
 };
 
+const posterOfWeek = (id: number): Drawing | undefined => {
+  const svg = weekPoster(id, text, scene(id * 3 + 1, 140).svg);
+  return svg ? { width: 268, height: 476, svg } : undefined;
+};
+
 /** What can be asked for as /media/<kind>/<number or name>.png, and how many pixels it is wide. */
 const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | undefined]> = {
   cover: [640, (id) => scene(Number(id), 178)],
@@ -344,6 +350,9 @@ const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | u
   tag: [318, (id) => hotTag(Number(id))],
   welcome: [750, (id) => welcome(Number(id))],
   passed: [804, (id) => passed(Number(id))],
+  week: [804, (id) => posterOfWeek(Number(id))],
+  steps: [1053, () => ({ width: 351, height: 116, svg: weekSteps(text) })],
+  goods: [480, (name) => square(100, GOODS_PICTURES[name])],
   pack: [1125, (name) => packPage(name, text, titleLines, (id) => scene(id, 145).svg)],
   packPoster: [720, (name) => packPoster(name, text, titleLines, (id) => scene(id, 150).svg)],
   app: [200, appIcon],

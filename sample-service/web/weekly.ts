@@ -30,9 +30,25 @@ const schedule = page(
     section('每周三晚八点', ...LECTURES.slice(0, 20).map(({ name }) => `<p>· ${name}</p>`)),
 );
 
+const rules = page(
+  '活动规则',
+  section(
+    '怎么参加',
+    '<p>1. 选一张本周的专属海报，分享到朋友圈。</p>',
+    '<p>2. 保留 2 小时后截图，上传到“周周分享”。</p>',
+    '<p>3. 3 个工作日内审核，通过后积分自动到账。</p>',
+  ) +
+    section(
+      '请留意',
+      '<p>· 每周可获得一次积分，可以重新上传截图。</p>',
+      '<p>· 设置分组或私密可见的分享不能通过审核。</p>',
+    ),
+);
+
 export function serveWeekly(server: FastifyInstance) {
   const html = 'text/html; charset=utf-8';
   server.get('/wap/weekly', async (_, reply) => reply.type(html).send(question));
+  server.get('/wap/weekly/rules', async (_, reply) => reply.type(html).send(rules));
   server.get('/wap/schedule', async (_, reply) => reply.type(html).send(schedule));
   server.post('/wap/weekly', async (request, reply) => {
     const account = byWebToken((request.query as { u?: string }).u ?? '');

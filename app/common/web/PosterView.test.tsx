@@ -61,6 +61,14 @@ test('a save whose picture can’t be made tells the user', async () => {
   expect(toast).toHaveBeenCalledWith('图片保存失败！');
 });
 
+test('a share whose picture can’t be made tells the user and ends', async () => {
+  phone.captureView.mockRejectedValueOnce(new Error('too large'));
+  const { poster: view, toast } = poster();
+  arrive();
+  expect(await view.toShare({ action: 'NoteShareSuccess' })).toBeUndefined();
+  expect(toast).toHaveBeenCalledWith('海报生成失败，请重试');
+});
+
 test('it is captured when its pictures are there', async () => {
   const { poster: view } = poster();
   const sharing = view.toShare({ action: 'CourseShareSuccess' });

@@ -70,9 +70,12 @@ export class PosterView extends Area<Props> {
     return true;
   }
 
-  /** The picture as the share sheet takes it; the sheet deletes the file after the share. */
+  /**
+   * The picture as the share sheet takes it; the sheet deletes the file after the share. When it can't
+   * be made, the user is told and there is nothing to share.
+   */
   async toShare(details: SharePayload): Promise<SharePayload | undefined> {
-    const file = await this.capture();
+    const file = await this.capture().catch(() => this.showMsg('海报生成失败，请重试'));
     if (!file) return undefined;
     return {
       type: 'imageFile',

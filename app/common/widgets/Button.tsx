@@ -5,15 +5,19 @@ import {
   Pressable,
   StyleSheet,
   Text,
+  View,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
 
+import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
 export type ButtonProps = {
   text: string;
+  /** Before the text. */
+  icon?: IconName;
   /** A smaller line under it. */
   note?: string;
   /** While the promise that this returns is pending, the button shows a spinner and takes no tap. */
@@ -35,7 +39,16 @@ export type ButtonProps = {
 
 /** The app's button. What must not run twice is safe in it: `onPress={() => this.submit(…)}`. */
 export function Button(props: ButtonProps) {
-  const { text, note, onPress, outlined, small, disabled, color = Variable.light_oragge } = props;
+  const {
+    text,
+    icon,
+    note,
+    onPress,
+    outlined,
+    small,
+    disabled,
+    color = Variable.light_oragge,
+  } = props;
   const running = useRef(false); // two taps may come before the next drawing
   const [isRunning, setRunning] = useState(false);
 
@@ -79,18 +92,23 @@ export function Button(props: ButtonProps) {
           style={StyleSheet.absoluteFill}
         />
       )}
-      <Text
-        numberOfLines={1}
-        style={[
-          styles.text,
-          small && styles.smallText,
-          { color: textColor },
-          props.textStyle,
-          isBusy && styles.hidden,
-        ]}
-      >
-        {text}
-      </Text>
+      <View style={styles.label}>
+        {icon && (
+          <IconFont name={icon} size={18} color={textColor} style={isBusy && styles.hidden} />
+        )}
+        <Text
+          numberOfLines={1}
+          style={[
+            styles.text,
+            small && styles.smallText,
+            { color: textColor },
+            props.textStyle,
+            isBusy && styles.hidden,
+          ]}
+        >
+          {text}
+        </Text>
+      </View>
       {note && (
         <Text style={[styles.note, { color: textColor }, isBusy && styles.hidden]}>{note}</Text>
       )}
@@ -114,7 +132,8 @@ const styles = StyleSheet.create({
   outlined: { borderWidth: 1, backgroundColor: Variable.white },
   unavailable: { borderWidth: 0, backgroundColor: '#EFEDEA' },
   pressed: { opacity: 0.8 },
-  text: { fontSize: Variable.font16, fontWeight: '600' },
+  label: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { flexShrink: 1, fontSize: Variable.font16, fontWeight: '600' },
   note: { fontSize: Variable.font12 },
   smallText: { fontSize: Variable.font13 },
   /** Still there for its width, and for who listens to the screen. */

@@ -4,9 +4,8 @@ import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'rea
 import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
-import { pickPicture } from '@/platform/picturePicker';
-import { isIOS } from '@/platform/system';
 
+import { sendPicture } from '../util/sendPicture';
 import { CacheImage } from './CacheImage';
 import { MultilineTextInput } from './MultilineTextInput';
 
@@ -64,27 +63,13 @@ export class PostEditor extends Area<Props> {
   private onInsertImg = async (): Promise<void> => {
     if (this.isAdding) return;
     this.isAdding = true;
-    try {
-      const { path, filename = '' } = await pickPicture({ quality: this.props.quality });
-      this.setUploading(true);
-      await this.onInsertImgCallback(path, isIOS ? filename : String(Date.now()));
-    } catch (error) {
-      if ((error as { code?: string }).code !== 'E_PICKER_CANCELLED')
-        this.showMsg('图片上传发生错误');
-    } finally {
-      this.isAdding = false;
-      this.setUploading(false);
-    }
+    const { owner, target, quality } = this.props;
+    const onSend = () => this.setUploading(true);
+    const url = await sendPicture(this, { target, quality, onSend });
+    if (url) owner.imageArray.push(url);
+    this.isAdding = false;
+    this.setUploading(false);
   };
-
-  private async onInsertImgCallback(path: string, name: string): Promise<void> {
-    const { result, data } = await this.queryOnce<{ url: string }>('/image/v1/imgUpload', {
-      file: this.createUploadFile(path, name),
-      target: this.props.target,
-    });
-    if (result?.error === 0 && data?.url) this.props.owner.imageArray.push(data.url);
-    else this.showMsg('图片上传失败');
-  }
 
   private onDeleteImage(url: string): void {
     const { imageArray } = this.props.owner;

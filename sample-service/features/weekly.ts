@@ -1,0 +1,113 @@
+import dayjs from 'dayjs';
+
+import type { Goods, WeeklyShareInfo, WeeklyShareUpload, WeeklyTask } from '@/page/weekly/records';
+
+import { type Account, perAccount } from '../accounts';
+import { courseOf } from './course';
+import { type Call, Refusal, type Replies } from '../frame';
+import { familyOf } from './personal';
+
+/** The credits for a week. */
+const REWARD = 30;
+const FIRST_WEEK = dayjs('2025-01-06');
+
+const thisWeek = () => dayjs().diff(FIRST_WEEK, 'week') + 1;
+
+function periodOf(week: number): string {
+  const monday = FIRST_WEEK.add(week - 1, 'week');
+  return `${monday.format('MM.DD')}-${monday.add(6, 'day').format('MM.DD')}`;
+}
+
+/** The screenshot of this week, which nobody here ever gets round to reviewing. */
+const screenshots = perAccount(() => new Map<number, string>());
+
+const past = perAccount(({ kind }): WeeklyShareUpload[] =>
+  Array.from({ length: Math.floor(kind.days / 7) }, (_, place) => {
+    const week = thisWeek() - place - 1;
+    const isRejected = place % 4 === 2;
+    return {
+      id: week,
+      name: `第${week}期 周周分享`,
+      status: isRejected ? -2 : 0,
+      activity_time: periodOf(week),
+      time_create: FIRST_WEEK.add(week - 1, 'week')
+        .add(3, 'day')
+        .format('YYYY-MM-DD 20:15'),
+      notes: isRejected ? '截图里看不到发布时间，请保留2小时后再截图' : '',
+    };
+  }),
+);
+
+function uploadsOf(account: Account): WeeklyShareUpload[] {
+  const week = thisWeek();
+  if (!screenshots(account).has(week)) return past(account);
+  const time_create = dayjs().format('YYYY-MM-DD HH:mm');
+  const current = { id: week, name: `第${week}期 周周分享`, status: 1, time_create };
+  return [{ ...current, activity_time: periodOf(week) }, ...past(account)];
+}
+
+function taskOf(call: Call): WeeklyTask {
+  const week = thisWeek();
+  const course = courseOf(1);
+  const image = screenshots(call.account).get(week);
+  return {
+    id: week,
+    banner: call.address('/media/steps/1.png'),
+    rule_url: call.address('/wap/weekly/rules'),
+    status: image ? 1 : 0,
+    upload_image: image ?? '',
+    notes: '',
+    reward_integral: REWARD,
+    activity_time: periodOf(week),
+    poster_image: [1, 2, 3].map((id) => call.address(`/media/week/${id}.png`)),
+    content_type: 'course',
+    content_id: course.id,
+    content_name: course.name,
+    content_invite: [
+      '以前一到写作业我就上火，现在学会了先等三分钟。这门课送给同样在努力的你。',
+      '每天十五分钟，和孩子一起长大。扫码就能听，推荐给正在带娃的朋友！',
+      '原来不是孩子不听话，是我没听懂他的话。这周的课太值了。',
+    ],
+    user: {
+      nick_name: `我是${familyOf(call.account).parent.name}`,
+      instruction: `已在 Venlora 学习${call.account.kind.days}天`,
+      desc: '扫码和我一起学',
+    },
+  };
+}
+
+const GOODS: [picture: string, name: string, desc: string, price: string][] = [
+  ['notebook', '亲子共读手账', '一年五十二周，记下每本书', '39.00'],
+  ['blocks', '原木积木 60 粒', '三岁起，搭出大世界', '89.00'],
+  ['bear', '晚安小熊', '陪孩子自己睡的好朋友', '59.00'],
+  ['lamp', '护眼阅读灯', '三档亮度，睡前刚刚好', '129.00'],
+];
+
+const goods = (call: Call): Goods[] =>
+  GOODS.map(([picture, name, desc, goods_price], place) => ({
+    id: place + 1,
+    image: call.address(`/media/goods/${picture}.png`),
+    name,
+    desc,
+    goods_price,
+  }));
+
+/** Sharing the week's poster for credits. */
+export const replies: Replies = {
+  '/column/v1/weekly_share_home': (call): WeeklyShareInfo => ({
+    info: taskOf(call),
+    shop: { goods_list: goods(call), h5_shop_url: call.address('/h5/#/sc') },
+  }),
+
+  '/column/v1/weekly_share_qrcode': (call) => {
+    const link = encodeURIComponent(call.address(`/wap/invited?ut=${call.account.id}`));
+    return { qr_code: call.address(`/media/qr/week.png?text=${link}`) };
+  },
+
+  '/column/v1/weekly_share_upload': (call) => {
+    if (call.number('id') !== thisWeek()) throw new Refusal('本期活动已结束');
+    screenshots(call.account).set(thisWeek(), call.text('image'));
+  },
+
+  '/column/v1/weekly_share_record': (call) => ({ list: call.pageOf(uploadsOf(call.account)) }),
+};
