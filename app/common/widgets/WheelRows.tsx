@@ -18,6 +18,8 @@ type Look = {
   /** Stands for the value until there is one. */
   hint?: string;
   headerStyle?: StyleProp<ViewStyle>;
+  /** The line under the row. On unless told otherwise. */
+  showSeparator?: boolean;
 };
 
 /** A row belongs to its form, which draws it anew with what was chosen. */
@@ -25,7 +27,7 @@ type RowProps<Value> = Look & { value?: Value; onChoose: (value: Value) => void 
 
 /** The drawing that all rows share. */
 function row(picker: { props: Look; show: () => void }, text: string | undefined) {
-  const { label, hint = '未选择', headerStyle } = picker.props;
+  const { label, hint = '未选择', headerStyle, showSeparator = true } = picker.props;
   const textStyle = text ? styles.chosen : styles.open;
   const shown = text || hint;
   return (
@@ -36,7 +38,7 @@ function row(picker: { props: Look; show: () => void }, text: string | undefined
       textStyle={textStyle}
       headerContent={<IconFont name="RightArrow" size={16} color="#C9CBCF" />}
       headerStyle={headerStyle}
-      showSeparator
+      showSeparator={showSeparator}
       onPress={() => picker.show()}
     />
   );

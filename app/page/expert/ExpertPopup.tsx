@@ -56,9 +56,11 @@ const styles = StyleSheet.create({
     marginTop: -0.4 * WIDTH,
     alignSelf: 'center',
   },
+  /** Each of the two sentences fits on its line, on narrow phones too. */
   text: {
+    marginHorizontal: -14,
     textAlign: 'center',
-    fontSize: Variable.font16,
+    fontSize: Variable.wWdith < 360 ? Variable.font14 : Variable.font16,
     lineHeight: 26,
     fontWeight: '600',
     color: Variable.black_three,

@@ -212,8 +212,15 @@ const styles = StyleSheet.create({
   tipText: { flex: 1, fontSize: Variable.font13, lineHeight: 20, color: '#353857' },
   block: { marginBottom: 10, backgroundColor: Variable.white },
   padded: { padding: 16 },
-  sex: { flexDirection: 'row', alignItems: 'center', gap: 24, paddingHorizontal: 16 },
-  label: { flex: 1, fontSize: Variable.font15, color: Variable.dark_grey },
+  /** In line with the rows below. */
+  sex: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 24,
+    paddingLeft: 24,
+    paddingRight: 20,
+  },
+  label: { flex: 1, fontSize: Variable.font16, color: Variable.dark_grey },
   title: { fontSize: Variable.font16, fontWeight: '600', color: '#333' },
   input: {
     marginTop: 10,

@@ -18,6 +18,7 @@ import {
   SEVERAL_CHILDREN,
   stripped,
   tenQuestions,
+  TOO_LONG,
   type TenAnswers,
 } from './ask/rules';
 import { TextAnswer } from './ask/TextAnswer';
@@ -68,6 +69,11 @@ export class NewQuestion extends AskingPage {
 
   onSubmit = async (): Promise<void> => {
     dismissKeyboard();
+    // Some keyboards let more in than the field may hold.
+    if (this.answers.descContent.length > MOST.content) {
+      this.showMsg(TOO_LONG);
+      return;
+    }
     this.answer(stripped(this.all));
     const open = openQuestions(this.all);
     if (open.length) this.error.current?.show(open);
@@ -104,7 +110,9 @@ export class NewQuestion extends AskingPage {
           {this.renderFamily()}
           {this.renderWorry()}
           {this.renderTexts()}
-          <QuestionFormFooter isSending={this.isSending} onPressFooter={this.onSubmit} />
+          <View style={styles.end}>
+            <QuestionFormFooter isSending={this.isSending} onPressFooter={this.onSubmit} />
+          </View>
         </ScrollView>
         <AskConfirmModal ref={this.confirmation} parent={this} onSubmit={this.onAgainSubmit} />
         <ExampleModal ref={this.example} parent={this} />
@@ -133,6 +141,7 @@ export class NewQuestion extends AskingPage {
           <BirthRow
             parent={this}
             hint="点击选择"
+            showSeparator={false}
             format="YYYY.MM.DD"
             value={birth}
             onChoose={(day) => this.answer({ birth: day })}
@@ -267,7 +276,7 @@ const questionTitle1 = (hint: string): ReactNode => <Text style={styles.hint}>{h
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F7F7F7' },
-  content: { paddingHorizontal: 12, paddingBottom: 24 },
+  content: { paddingHorizontal: 12 },
   title: {
     marginTop: 20,
     fontSize: Variable.font16,
@@ -286,6 +295,7 @@ const styles = StyleSheet.create({
   },
   wheel: { paddingHorizontal: 0, overflow: 'hidden' },
   text: { paddingVertical: 14 },
+  end: { marginTop: 24, marginHorizontal: -12 },
   note: {
     height: 35,
     marginLeft: 30,

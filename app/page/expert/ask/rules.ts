@@ -2,6 +2,9 @@ import type { ExpertAskRequest } from '../records';
 
 export const MOST = { summary: 30, content: 300, environment: 200, note: 20 } as const;
 
+/** Of the description. */
+export const TOO_LONG = '您的问题描述已超过300字，请修改';
+
 /** The family situation that needs a few words more. */
 export const SEVERAL_CHILDREN = 2;
 const NOT_IN_KINDERGARTEN = 0;
@@ -91,7 +94,7 @@ const chosen = ({ tags }: ShortForm) => tags.filter((id) => id !== '');
 export function whyNot(form: ShortForm): string {
   const { descContent, summaryContent, address } = form;
   const checks: [boolean, string][] = [
-    [descContent.length > MOST.content, '您的问题描述已超过300字，请修改'],
+    [descContent.length > MOST.content, TOO_LONG],
     [address === -1, '请选择所在地区'],
     [!descContent, '请填写完整的问题描述'],
     [summaryContent.length > MOST.summary, '您的问题总结已超过30字，请修改'],
