@@ -45,6 +45,17 @@ test('a college keeps the order, and a choice that fails is taken back', async (
   );
 });
 
+test('a link leads to its courses also where the list is open', async ({ app }) => {
+  const chosen = (name: string) => app.page.getByRole('tab', { name, selected: true }).last();
+  for (const screen of ['HomeQuestion', 'RaiseCourseNew']) {
+    await app.openSignedIn({ link: `orlesk://${screen}?id=2` });
+    await expect(chosen('不肯睡、不好好吃')).toBeVisible();
+    await app.happens('openLink', `orlesk://${screen}?id=3`);
+    await expect(chosen('入园哭闹')).toBeVisible();
+    await app.sees('幼小衔接不抢跑');
+  }
+});
+
 test('a parent wants to hear of free courses', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://LearnListFree' });
   await app.tap('开启通知');

@@ -147,7 +147,8 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
   /** Whether these parameters, a link's for example, bring another record to the open screen. */
   protected namesOther(param: Partial<Param> | Params): boolean {
     const [given, own] = [param, this.param] as Params[];
-    return this.neededParams.some(
+    // An `id` says what to show also where a screen can do without.
+    return [...this.neededParams, 'id'].some(
       (name) => given![name] !== undefined && String(given![name]) !== String(own![name]),
     );
   }

@@ -19,7 +19,9 @@ type Params = {
 export class HomeQuestion extends TargetCourses<Params> {
   static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
 
-  override dropDownParams = { ccate: '', ccateID: Number(this.param.id) || 0, sort: '', sortID: 0 };
+  protected override firstChoice() {
+    return { ...super.firstChoice(), ccateID: Number(this.param.id) || 0 };
+  }
 
   override renderPage() {
     this.statusBarBlackWhite();

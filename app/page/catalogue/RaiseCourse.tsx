@@ -28,11 +28,9 @@ export class RaiseCourse extends ChosenCourses<
 > {
   static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
 
-  override dropDownParams = {
-    ageGroup: startingAge(),
-    checkCateID: Number(this.param.id) || 0,
-    ...BY_DEFAULT,
-  };
+  protected override firstChoice() {
+    return { ageGroup: startingAge(), checkCateID: Number(this.param.id) || 0, ...BY_DEFAULT };
+  }
 
   protected override askCourses({ ageGroup, checkCateID, sortID } = this.dropDownParams) {
     const params = { age_group: ageGroup, sort: sortID, college_id: checkCateID };

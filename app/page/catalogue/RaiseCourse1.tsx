@@ -3,32 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceBar } from '@/common/widgets/ChoiceBar';
 import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
 import { SwipeTabs } from '@/common/widgets/SwipeTabs';
-import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 
-import { categoriesFor, startingAge } from './listRules';
+import { categoriesFor } from './listRules';
 import { CategoryCoursePage } from './lists/CategoryCoursePage';
+import { CourseTabs, type TabParams } from './lists/CourseTabs';
 import { CourseListHeader } from './sections/CourseListHeader';
 
-type Params = {
-  /** The category to start with. */
-  id?: number | string;
+type Params = TabParams & {
   /** The categories of both ages, in JSON. */
   list?: string;
 };
 
 /** The courses of the categories that a link names: a tab for each. */
-export class RaiseCourse1 extends Page<Params> {
-  static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
-
-  ageGroup = startingAge();
-  checkCateID = Number(this.param.id) || 0;
-
-  protected override didMount() {
-    this.noticePageRefresh('CollegeHome');
-    this.noticePageRefresh('CollegeDetail');
-  }
-
+export class RaiseCourse1 extends CourseTabs<unknown, Params> {
   private onToggleAge = () => {
     this.ageGroup = this.ageGroup === 1 ? 2 : 1;
     this.checkCateID = 0;
@@ -45,7 +33,7 @@ export class RaiseCourse1 extends Page<Params> {
         <PortraitOnFocus />
         <CourseListHeader parent={this} ageGroup={ageGroup} onToggleAge={this.onToggleAge} />
         <SwipeTabs
-          key={ageGroup}
+          key={`${ageGroup}/${this.param.id}`}
           tabs={categories.map(({ id }) => ({
             name: String(id),
             page: <CategoryCoursePage parent={this} ageGroup={ageGroup} ccate={id} />,

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { ChoiceBar } from '@/common/widgets/ChoiceBar';
 import { SwipeTabs } from '@/common/widgets/SwipeTabs';
-import { Page } from '@/core/Page';
 import type { ResponseEnvelope } from '@/core/types';
 import { Variable } from '@/design/Variable';
 
 import type { FilterOption, QuestionCourses } from './listRecords';
-import { DEFAULT_ORDER, ordersOf, startingAge, withAll } from './listRules';
+import { DEFAULT_ORDER, ordersOf, withAll } from './listRules';
+import { CourseTabs } from './lists/CourseTabs';
 import { COURSES_A_PAGE, QuestionCoursePage } from './lists/QuestionCoursePage';
 import { QuestionCourseBar } from './sections/CourseListHeader';
 import { OrderDropDown } from './sections/OrderDropDown';
@@ -15,17 +15,8 @@ import { OrderDropDown } from './sections/OrderDropDown';
 /** The general order, which the service knows as 0. */
 const BY_DEFAULT = 999;
 
-type Params = {
-  /** The question to start with. */
-  id?: number | string;
-};
-
 /** The courses that answer common questions of parents: a tab for every question. */
-export class RaiseCourseNew extends Page<Params, QuestionCourses> {
-  static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
-
-  ageGroup = startingAge();
-  checkCateID = Number(this.param.id) || 0;
+export class RaiseCourseNew extends CourseTabs<QuestionCourses> {
   dropDownParams = { sort: '', sortID: BY_DEFAULT };
   /** The reply that names the questions brings the courses of the first tab with it. */
   private opening: { tag: number; reply: Promise<ResponseEnvelope<QuestionCourses>> } | undefined;
@@ -50,11 +41,6 @@ export class RaiseCourseNew extends Page<Params, QuestionCourses> {
     this.opening = undefined;
     return opening.reply;
   };
-
-  protected override didMount() {
-    this.noticePageRefresh('CollegeHome');
-    this.noticePageRefresh('CollegeDetail');
-  }
 
   private onSelectSort = ({ id, name }: FilterOption) => {
     this.dropDownParams = { sort: name, sortID: id };

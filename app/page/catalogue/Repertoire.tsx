@@ -30,7 +30,10 @@ export class Repertoire extends ChosenCourses<
   static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
 
   protected override neededParams = ['repertoireID'];
-  override dropDownParams = { sort: '', sortID: 3 };
+
+  protected override firstChoice() {
+    return { sort: '', sortID: 3 };
+  }
 
   protected override askCourses({ sortID } = this.dropDownParams) {
     const params = { id: this.param.repertoireID, sort: sortID };

@@ -12,12 +12,24 @@ export abstract class ChosenCourses<
   Param extends object = Params,
 > extends PagedPage<CourseEntry, Reply, Param> {
   /** What is chosen, with names where the screen shows them. */
-  abstract dropDownParams: Choice;
+  dropDownParams: Choice = this.firstChoice();
   /** The choice that the rows on screen belong to. */
   protected shownChoice: Choice | undefined;
   private asked: Choice | undefined;
 
+  /** What the screen opens with. */
+  protected abstract firstChoice(): Choice;
+
   protected abstract askCourses(choice: Choice): Promise<ResponseEnvelope<Reply>>;
+
+  /** To a link that names something else the open screen is a new one. */
+  override _mergeParam(param: Partial<Param> = {}) {
+    const isOther = this.namesOther(param);
+    super._mergeParam(param);
+    if (!isOther) return;
+    this.dropDownParams = this.firstChoice();
+    this.shownChoice = undefined;
+  }
 
   override async askPage() {
     const asked = this.dropDownParams;

@@ -21,7 +21,9 @@ export abstract class TargetCourses<Param extends object = Params> extends Chose
   TargetListData,
   Param
 > {
-  override dropDownParams: Choice = { ccate: '', ccateID: 0, sort: '', sortID: 0 };
+  protected override firstChoice(): Choice {
+    return { ccate: '', ccateID: 0, sort: '', sortID: 0 };
+  }
 
   protected override askCourses({ ccateID, sortID }: Choice) {
     return this.query<TargetListData>('/newcourse/list', {
