@@ -23,7 +23,14 @@ import {
 import { GROWTH, invitation, readingCamp } from './growth';
 import { medal } from './medals';
 import { packPage, packPoster } from './packs';
-import { abilityPoster, campaignPoster, friendPoster, lecturePoster, testPoster } from './posters';
+import {
+  abilityPoster,
+  campaignPoster,
+  friendPoster,
+  lecturePoster,
+  notePoster,
+  testPoster,
+} from './posters';
 import { SCENES } from './scenes';
 import { sceneOf, tipCover, tipPoster } from './tips';
 import { GOODS_PICTURES, weekPoster, weekSteps } from './weekly';
@@ -353,6 +360,7 @@ const KINDS: Record<string, [pixels: number, draw: (name: string) => Drawing | u
   week: [804, (id) => posterOfWeek(Number(id))],
   steps: [1053, () => ({ width: 351, height: 116, svg: weekSteps(text) })],
   goods: [480, (name) => square(100, GOODS_PICTURES[name])],
+  note: [750, (id) => ({ width: 268, height: 477, svg: notePoster(Number(id)) })],
   pack: [1125, (name) => packPage(name, text, titleLines, (id) => scene(id, 145).svg)],
   packPoster: [720, (name) => packPoster(name, text, titleLines, (id) => scene(id, 150).svg)],
   app: [200, appIcon],

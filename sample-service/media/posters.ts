@@ -1,7 +1,21 @@
 import { ABILITIES } from '../content/abilities';
 import { LECTURES } from '../content/lectures';
 import { lecturerOf } from '../content/people';
-import { at, circle, heart, ink, line, rect, star } from './drawing';
+import {
+  at,
+  Chance,
+  circle,
+  cloud,
+  heart,
+  ink,
+  line,
+  look,
+  person,
+  rect,
+  shape,
+  star,
+  tree,
+} from './drawing';
 
 type Words = (y: number, size: number, more: string, text: string, colour?: string) => string;
 
@@ -130,5 +144,33 @@ export function friendPoster(id: number, words: Words, scene: string): string | 
     rect(0, 320, 240, 100, ink.white) +
     words(362, 14, 'font-weight="bold"', '长按识别二维码') +
     words(384, 10.5, '', '新朋友免费学七天', ink.orange)
+  );
+}
+
+const EVENINGS: [top: string, bottom: string, hill: string, meadow: string][] = [
+  ['#5D6FA8', '#F3A27C', '#8A6F8E', '#5F5F86'],
+  ['#3F7C95', '#F2C08A', '#5E8C86', '#3F6F72'],
+  ['#7A5C96', '#F58F80', '#86608C', '#5E4B78'],
+];
+
+/** Behind a note, 268 × 477: a walk at the end of the day. The app writes on its lower two thirds. */
+export function notePoster(id: number): string {
+  const [top, bottom, hill, meadow] = EVENINGS[id % EVENINGS.length]!;
+  const chance = new Chance(id + 3);
+  const grownUp = look(chance);
+  return (
+    `<linearGradient id="ground" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="0.42" stop-color="${bottom}"/></linearGradient>` +
+    rect(0, 0, 268, 477, 'url(#ground)') +
+    circle(206, 60, 36, ink.white, 'opacity="0.14"') +
+    circle(206, 60, 21, '#FFE6B0') +
+    at(118, 30, 0.8, cloud('rgba(255,255,255,0.3)')) +
+    at(246, 26, 0.6, cloud('rgba(255,255,255,0.26)')) +
+    at(150, 16, 0.35, star('#FFE9AE')) +
+    at(96, 56, 0.28, star('#FFE9AE')) +
+    shape('M0 138C64 128 112 92 168 92C208 92 240 100 268 108L268 477L0 477Z', hill) +
+    at(248, 104, 0.8, tree('#7FA98C', true)) +
+    at(158, 94, 0.78, person(grownUp, { left: [-12, -20], right: [14, -17] })) +
+    at(180, 94, 0.54, person(look(chance, grownUp), { left: [-17, -25], right: [12, -20] })) +
+    shape('M0 190C70 166 150 170 268 188L268 477L0 477Z', meadow)
   );
 }

@@ -1,12 +1,9 @@
 import { createRef } from 'react';
-import { ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 
+import { PosterPage } from '@/common/web/PosterPage';
 import { PosterView } from '@/common/web/PosterView';
-import type { ShareResult } from '@/common/web/Share';
-import { ShareModal } from '@/common/web/ShareModal';
 import { CacheImage } from '@/common/widgets/CacheImage';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
-import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -21,68 +18,37 @@ const GROUNDS = [
 ];
 
 /** The score of a quiz as a poster. */
-export class AnswerShare extends Page<{ data: ModuleTestResult; name?: string }> {
-  static override navigationOptions = Page.NoneNaviHeader();
-
-  private sheet = createRef<ShareModal>();
-  private poster = createRef<PosterView>();
+export class AnswerShare extends PosterPage<{ data: ModuleTestResult; name?: string }> {
+  private view = createRef<PosterView>();
 
   protected override lacksParams() {
     return typeof this.param.data !== 'object';
   }
 
-  protected override didMount() {
-    this.sheet.current?.show();
+  protected override poster() {
+    return this.view.current;
   }
 
-  private saveImage = () => this.poster.current?.save('图片保存成功');
-
-  private shareData = async () => this.poster.current?.toShare({ action: 'ZezOdudovShareSuccess' });
-
-  private shareCallback = ({ errCode, msg }: ShareResult) =>
-    this.showMsg(errCode === 0 ? '分享成功' : msg);
-
-  private onBack = () => {
-    this.sheet.current?.hide();
-    this.naviBack();
-  };
-
-  override renderPage() {
-    this.statusBarBlackWhite();
+  protected override renderPoster() {
     const { data, name = '' } = this.param;
     const { score, img } = data.result;
     const { avatar, nick, days } = data.user;
     return (
-      <View style={styles.page}>
-        <PlainTitleBar title="" backIcon="PopupClose" onBack={this.onBack} />
-        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-          <PosterView ref={this.poster} quality={0.9}>
-            <ImageBackground source={GROUNDS[posterBand(score)]} style={styles.poster}>
-              <Text style={styles.module} numberOfLines={1}>{`【${name}】模块`}</Text>
-              <Text style={styles.score}>{score}</Text>
-              <View style={styles.foot}>
-                <CacheImage source={{ uri: avatar }} style={styles.avatar} />
-                <View style={styles.texts}>
-                  <Text style={styles.who} numberOfLines={1}>{`我是${nick}`}</Text>
-                  <Text style={styles.who}>{`已在VenloraAPP学习${days}天`}</Text>
-                  <Text style={styles.scan}>长按扫码 一起快乐育儿</Text>
-                </View>
-                <CacheImage source={{ uri: img }} style={styles.code} />
-              </View>
-            </ImageBackground>
-          </PosterView>
-        </ScrollView>
-        <ShareModal
-          ref={this.sheet}
-          parent={this}
-          backdrop={false}
-          isHideTitle
-          isShowSave
-          saveImage={this.saveImage}
-          shareData={this.shareData}
-          shareCallback={this.shareCallback}
-        />
-      </View>
+      <PosterView ref={this.view} quality={0.9}>
+        <ImageBackground source={GROUNDS[posterBand(score)]} style={styles.poster}>
+          <Text style={styles.module} numberOfLines={1}>{`【${name}】模块`}</Text>
+          <Text style={styles.score}>{score}</Text>
+          <View style={styles.foot}>
+            <CacheImage source={{ uri: avatar }} style={styles.avatar} />
+            <View style={styles.texts}>
+              <Text style={styles.who} numberOfLines={1}>{`我是${nick}`}</Text>
+              <Text style={styles.who}>{`已在VenloraAPP学习${days}天`}</Text>
+              <Text style={styles.scan}>长按扫码 一起快乐育儿</Text>
+            </View>
+            <CacheImage source={{ uri: img }} style={styles.code} />
+          </View>
+        </ImageBackground>
+      </PosterView>
     );
   }
 }
@@ -92,8 +58,6 @@ const WIDTH = 0.715 * Variable.wWdith;
 const unit = WIDTH / 268;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Variable.white },
-  content: { alignItems: 'center', paddingTop: 24, paddingBottom: 180 },
   poster: { width: WIDTH, height: 478 * unit, alignItems: 'center' },
   module: {
     marginTop: 131 * unit,

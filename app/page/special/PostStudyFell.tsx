@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { PostBar } from '@/common/widgets/PostBar';
 import { PostEditor, type PostOwner } from '@/common/widgets/PostEditor';
 import { nestedFields } from '@/core/nestedFields';
 import { Page } from '@/core/Page';
@@ -8,7 +9,6 @@ import { Variable } from '@/design/Variable';
 import { emit } from '@/platform/events';
 import { dismissKeyboard } from '@/platform/keyboard';
 
-import { StudyFeelBar } from './feelings/StudyFeelBar';
 import type { SpecialCourseRecord } from './records';
 
 /** What may be posted; more can be typed, to be shortened. */
@@ -21,7 +21,7 @@ export class PostStudyFell extends Page<{ data: SpecialCourseRecord }> implement
   content = '';
   imageArray: string[] = [];
   isUploading = false;
-  private bar = createRef<StudyFeelBar>();
+  private bar = createRef<PostBar>();
 
   protected override lacksParams() {
     return !this.param.data?.id;
@@ -56,7 +56,13 @@ export class PostStudyFell extends Page<{ data: SpecialCourseRecord }> implement
     const { title, date_format } = this.param.data;
     return (
       <View style={styles.page}>
-        <StudyFeelBar ref={this.bar} parent={this} />
+        <PostBar
+          ref={this.bar}
+          parent={this}
+          title="学后感受"
+          owner={this}
+          onSubmit={this.onSubmit}
+        />
         <ScrollView
           contentContainerStyle={styles.content}
           keyboardShouldPersistTaps="handled"

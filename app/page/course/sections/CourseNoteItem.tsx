@@ -1,7 +1,6 @@
-import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { ImagePreview } from '@/common/web/ImagePreview';
+import { PictureRow } from '@/common/web/PictureRow';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
@@ -11,12 +10,8 @@ import { Variable } from '@/design/Variable';
 import { oneWish } from '../oneWish';
 import type { CourseNoteRow } from '../records';
 
-const SHOWN_PICTURES = 3;
-
 /** What somebody noted about the course, with pictures and likes. */
 export class CourseNoteItem extends Area<{ data: CourseNoteRow }> {
-  private preview = createRef<ImagePreview>();
-
   override renderArea() {
     const { user, note } = this.props.data;
     return (
@@ -30,28 +25,9 @@ export class CourseNoteItem extends Area<{ data: CourseNoteRow }> {
           </View>
         )}
         {note.content ? <Text style={styles.content}>{note.content}</Text> : null}
-        {note.thumbs?.length > 0 && (
-          <View style={styles.pictures}>
-            {note.thumbs.slice(0, SHOWN_PICTURES).map((url) => this.renderPicture(url))}
-          </View>
-        )}
+        <PictureRow pictures={note.thumbs} />
         {this.renderLike()}
-        <ImagePreview ref={this.preview} />
       </View>
-    );
-  }
-
-  private renderPicture(url: string) {
-    return (
-      <TouchableOpacity
-        key={url}
-        activeOpacity={0.8}
-        accessibilityRole="imagebutton"
-        accessibilityLabel="查看图片"
-        onPress={() => this.preview.current?.show(url)}
-      >
-        <CacheImage source={{ uri: url }} style={styles.picture} />
-      </TouchableOpacity>
     );
   }
 
@@ -93,8 +69,6 @@ export class CourseNoteItem extends Area<{ data: CourseNoteRow }> {
   }, 300);
 }
 
-const SIDE = (Variable.wWdith - 84) / 3;
-
 const styles = StyleSheet.create({
   row: { paddingTop: 16, paddingLeft: 54, paddingRight: 10 },
   author: { flexDirection: 'row', alignItems: 'center', marginLeft: -38 },
@@ -107,8 +81,6 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     color: Variable.black_five,
   },
-  pictures: { flexDirection: 'row', gap: 10, marginTop: 10 },
-  picture: { width: SIDE, height: SIDE, borderRadius: 8 },
   like: {
     flexDirection: 'row',
     alignItems: 'center',

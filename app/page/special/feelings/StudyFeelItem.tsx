@@ -1,13 +1,13 @@
 import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { ImagePreview } from '@/common/web/ImagePreview';
+import { PictureRow } from '@/common/web/PictureRow';
 import { CacheImage } from '@/common/widgets/CacheImage';
+import { DeleteConfirmModal } from '@/common/widgets/DeleteConfirmModal';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 
 import type { StudyFeelNote } from './records';
-import { StudyFeelDeleteModal } from './StudyFeelDeleteModal';
 
 type Props = {
   data: StudyFeelNote;
@@ -15,14 +15,9 @@ type Props = {
   onDeleted: () => void;
 };
 
-const SHOWN_PICTURES = 3;
-
 /** What somebody wrote about the course. Who wrote it may delete it. */
 export class StudyFeelItem extends Area<Props> {
-  private preview = createRef<ImagePreview>();
-  private question = createRef<StudyFeelDeleteModal>();
-
-  private showImgPreview = (url: string) => this.preview.current?.show(url);
+  private question = createRef<DeleteConfirmModal>();
 
   private onPressDel = () => this.question.current?.show(this.props.data.id);
 
@@ -34,7 +29,6 @@ export class StudyFeelItem extends Area<Props> {
 
   override renderArea() {
     const { avatar, user_name, date, content, thumb, is_self } = this.props.data;
-    const pictures = thumb?.slice(0, SHOWN_PICTURES) ?? [];
     return (
       <View style={styles.row}>
         <View style={styles.author}>
@@ -45,26 +39,11 @@ export class StudyFeelItem extends Area<Props> {
           <Text style={styles.date}>{date}</Text>
         </View>
         {content ? <Text style={styles.content}>{content}</Text> : null}
-        {pictures.length > 0 && (
-          <View style={styles.pictures}>{pictures.map(this.renderItem)}</View>
-        )}
+        <PictureRow pictures={thumb} />
         {is_self === 1 && this.renderDelFooter()}
-        <ImagePreview ref={this.preview} />
       </View>
     );
   }
-
-  private renderItem = (url: string, place: number) => (
-    <TouchableOpacity
-      key={place}
-      activeOpacity={0.8}
-      accessibilityRole="imagebutton"
-      accessibilityLabel="查看图片"
-      onPress={() => this.showImgPreview(url)}
-    >
-      <CacheImage source={{ uri: url }} style={styles.picture} />
-    </TouchableOpacity>
-  );
 
   private renderDelFooter() {
     return (
@@ -77,13 +56,15 @@ export class StudyFeelItem extends Area<Props> {
         >
           <Text style={styles.deleteText}>删除</Text>
         </TouchableOpacity>
-        <StudyFeelDeleteModal ref={this.question} delMsg={this._delMsg} />
+        <DeleteConfirmModal
+          ref={this.question}
+          question="确定要删除您的学后感受吗？"
+          onSubmit={this._delMsg}
+        />
       </>
     );
   }
 }
-
-const SIDE = (Variable.wWdith - 84) / 3;
 
 const styles = StyleSheet.create({
   row: {
@@ -103,8 +84,6 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     color: Variable.black_five,
   },
-  pictures: { flexDirection: 'row', gap: 7, marginTop: 10 },
-  picture: { width: SIDE, height: SIDE, borderRadius: 8 },
   delete: { alignSelf: 'flex-end', marginTop: 8 },
   deleteText: { fontSize: Variable.font12, color: Variable.basalt_grey },
 });
