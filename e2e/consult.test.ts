@@ -65,3 +65,14 @@ test('a consultation that was not paid can be cancelled and deleted', async ({ a
   await app.tap('确定');
   await expect(app.page.getByText('已取消')).toHaveCount(0);
 });
+
+test('a payment that ends under another page leads to its result all the same', async ({ app }) => {
+  await order(app);
+  await app.tap('支付宝支付');
+  await app.tap('￥800立即支付');
+  await app.sees('已支付');
+  await app.happens('openLink', 'orlesk://LiveHome');
+  await app.sees('直播讲座');
+  await app.tap('已支付');
+  await app.sees('第一步：填写问卷信息');
+});

@@ -241,6 +241,7 @@ export class ConsultantDetail extends Page<{ id?: number | string }, ConsultantP
 
   private renderHead(info: ConsultantRecord) {
     const { name, avatar, level, level_name, level_price, pattern, loc_name } = info;
+    const offers = (way: number) => pattern === way || pattern === Pattern.both;
     return (
       <View>
         <Image source={Images.pic_consult_banner} style={styles.banner} />
@@ -263,8 +264,8 @@ export class ConsultantDetail extends Page<{ id?: number | string }, ConsultantP
             ))}
           </View>
           <View style={styles.facts}>
-            {pattern !== Pattern.face && renderFact('videos', '视频咨询')}
-            {pattern !== Pattern.video && renderFact('face', '面对面咨询')}
+            {offers(Pattern.video) && renderFact('videos', '视频咨询')}
+            {offers(Pattern.face) && renderFact('face', '面对面咨询')}
             {!!loc_name && renderFact('dingwei', loc_name)}
             <Text style={styles.price}>
               {yuan(level_price).slice(1)}元<Text style={styles.unit}>/次</Text>

@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Empty } from '@/common/widgets/Empty';
 import type { ListRow } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';
-import { PagedPage } from '@/common/widgets/PagedPage';
+import { PagedPage, type Done } from '@/common/widgets/PagedPage';
+import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { isAndroid } from '@/platform/system';
@@ -26,6 +27,9 @@ export class ConsultantHome extends PagedPage<ConsultantRecord> {
   /** Null until something was chosen. Taken back when its counsellors don't come. */
   filter: Filter | null = null;
   private shownFilter: Filter | null = null;
+  /** What the newest load was asked with. */
+  private asked = { filter: this.filter };
+  private isAskingTop = false;
   panel?: OpenPanel;
   /** Taps on the rows count; on Android they would get there through a panel. */
   hearsTaps = true;
@@ -33,7 +37,6 @@ export class ConsultantHome extends PagedPage<ConsultantRecord> {
   private explanation = createRef<PeriodAlert>();
 
   protected override didMount() {
-    void this._getTopDate();
     if (isAndroid) this.followPanels();
   }
 
@@ -47,9 +50,17 @@ export class ConsultantHome extends PagedPage<ConsultantRecord> {
     this.whenLeaving(() => clearTimeout(pending));
   }
 
+  /** Behind the loading view all is new, the bookings included. */
+  override refresh(param?: Params, callback?: () => void, quiet?: boolean) {
+    void this._getTopDate();
+    return super.refresh(param, callback, quiet);
+  }
+
   /** The choices of the filter, and the bookings. */
   async _getTopDate(): Promise<void> {
+    this.isAskingTop = true;
     const { result, data } = await this.query<ConsultTop>('/consult/v1/top');
+    this.isAskingTop = false;
     if (result?.error !== 0 || !data) return;
     this.topData = data;
     this._refresh();
@@ -59,20 +70,29 @@ export class ConsultantHome extends PagedPage<ConsultantRecord> {
     return this.topData.option ?? {};
   }
 
+  /** Without its choices the filter does nothing but ask for them again. */
+  private hasOptions(): boolean {
+    if (!this.topData.option && !this.isAskingTop) void this._getTopDate();
+    return !!this.topData.option;
+  }
+
   override async askPage(page: number, per: number) {
-    const filter = page ? this.shownFilter : this.filter;
-    const params = { ...listParams(filter, this.options), page, per };
+    const asked = { filter: page ? this.shownFilter : this.filter };
+    this.asked = asked;
+    const params = { ...listParams(asked.filter, this.options), page, per };
     const reply = await this.query<Reply>('/consult/v1/list', params);
-    if (reply.result?.error === 0) this.shownFilter = filter;
-    else if (filter === this.filter) this.filter = this.shownFilter;
+    const hasFailed = reply.result?.error !== 0;
+    if (hasFailed && !page && asked === this.asked) this.filter = this.shownFilter;
     return reply;
   }
 
+  protected override takePage(page: number) {
+    super.takePage(page);
+    this.shownFilter = this.asked.filter;
+  }
+
   onOpenPanel = (type: PanelType, bottom: number): void => {
-    if (!this.topData.option) {
-      void this._getTopDate();
-      return;
-    }
+    if (!this.hasOptions()) return;
     this.frame.current?.measureInWindow((_left, top) => {
       this.panel = { type, top: bottom - top };
       // Another time is chosen by its date.
@@ -101,6 +121,7 @@ export class ConsultantHome extends PagedPage<ConsultantRecord> {
   };
 
   onDays = (days: 3 | 7): void => {
+    if (!this.hasOptions()) return;
     const filter = this.filter ?? NO_FILTER;
     const chosen = filter.days === days ? undefined : days;
     const sensor = days === 3 ? 'three' : 'seven';
@@ -140,6 +161,15 @@ export class ConsultantHome extends PagedPage<ConsultantRecord> {
 class ConsultantRecordList extends PagedList<ConsultantRecord> {
   private get home() {
     return this.owner as unknown as ConsultantHome;
+  }
+
+  /** An open panel lies where the bar was when it was tapped. */
+  override selfProps() {
+    return { ...super.selfProps(), scrollEnabled: !this.home.panel };
+  }
+
+  override loadNextPage(done?: Done) {
+    if (!this.isLastPage()) super.loadNextPage(done);
   }
 
   override renderSeparator() {

@@ -38,8 +38,15 @@ export class OrderDetail extends ConsultPay<{ id?: number | string }, Reply> {
   }
 
   override loadRemoteData() {
+    return { req: this.askOrder(), need: true };
+  }
+
+  /** The order also loads by itself, as when its time has run out: a failure then leaves it on screen. */
+  private async askOrder() {
     const params = { order_id: this.param.id };
-    return { req: this.query<Reply>('/consult/v1/orderDetail', params), need: true };
+    const reply = await this.query<Reply>('/consult/v1/orderDetail', params);
+    const isKept = reply.result?.error !== 0 && this.__loaded;
+    return isKept ? { result: { error: 0, msg: '' }, data: this.data } : reply;
   }
 
   private copy = async () => {

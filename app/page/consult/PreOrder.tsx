@@ -61,10 +61,10 @@ export class PreOrder extends ConsultPay<{ data: BookingChoice }, ConsultantProf
     this._refresh();
   }
 
-  private onTick = () => {
-    this.checked = !this.checked;
+  private agree(checked: boolean) {
+    this.checked = checked;
     this._refresh();
-  };
+  }
 
   private onPay = async () => {
     const { checked, method } = this;
@@ -118,7 +118,11 @@ export class PreOrder extends ConsultPay<{ data: BookingChoice }, ConsultantProf
           </Card>
         </ScrollView>
         {this.renderFooter()}
-        <ConsultAgreementAlert ref={this.agreement} parent={this} onSubmit={this.onTick} />
+        <ConsultAgreementAlert
+          ref={this.agreement}
+          parent={this}
+          onSubmit={() => this.agree(true)}
+        />
         <LoadingFull ref={this.loading} text="交易进行中..." onClose={this.stopWaiting} />
       </View>
     );
@@ -159,7 +163,7 @@ export class PreOrder extends ConsultPay<{ data: BookingChoice }, ConsultantProf
             accessibilityRole="checkbox"
             accessibilityLabel="同意协议"
             aria-checked={checked}
-            onPress={this.onTick}
+            onPress={() => this.agree(!checked)}
           >
             <IconFont
               name={checked ? 'PrivacyChecked' : 'PrivacyCheck'}

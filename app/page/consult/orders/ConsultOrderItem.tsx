@@ -59,7 +59,12 @@ export class ConsultOrderItem extends Area<Props> {
           {data.p_status === Paid.unpaid ? (
             <Text style={styles.due}>
               待支付：
-              <CounterDown parent={this} time={data.p_duration} style={styles.due} />
+              <CounterDown
+                key={data.p_duration}
+                parent={this}
+                time={data.p_duration}
+                style={styles.due}
+              />
             </Text>
           ) : (
             <Text style={styles.grey}>{payStateText(data)}</Text>

@@ -60,8 +60,8 @@ export class ConsultPay<Param extends object = Params, Data = unknown> extends O
       },
       onPaid: (_status, { order_id }) => {
         checkouts.delete(String(order_id));
-        // The screen that began the payment may be gone.
-        if (PAYING.includes(currentRoute()?.name ?? ''))
+        // The screen that began the payment may be gone, or lie under another: there it would be paid again.
+        if (!this.hasLeft || PAYING.includes(currentRoute()?.name ?? ''))
           this.naviAndResetTo2('PayResult', { order_id, btnText: '支付成功' });
       },
     });
