@@ -1,11 +1,17 @@
 import type { BluePayRecord } from '@/page/referral/payout/records';
+import type { BlueIncomeRecord } from '@/page/referral/records';
 
-import { inDays, perAccount } from './accounts';
+import { type Account, inDays, perAccount } from './accounts';
+
+/** What a friend bought; avatars belong to whoever asks. */
+type Income = Omit<BlueIncomeRecord, 'avatar'>;
 
 type Earnings = {
   /** In thousandths of a yuan, as all amounts. */
   balance: number;
   total: number;
+  /** What it came from, latest first. */
+  incomes: Income[];
   /** What was taken out of it, latest first. */
   payouts: BluePayRecord[];
 };
@@ -17,17 +23,49 @@ const payout = (
   more: Partial<BluePayRecord> = {},
 ): BluePayRecord => ({ id, type: 1, status: 0, amount, time_check: inDays(-days), ...more });
 
-/** What a user earned by inviting friends: shown, taken out and exchanged. */
-export const earningsOf = perAccount((): Earnings => ({
-  balance: 686_900,
-  total: 1_286_900,
-  payouts: [
-    payout(4, 3, 120_000, { status: 1, remark: '支付宝账号与姓名不一致' }),
-    payout(3, 21, 135_000),
-    payout(2, 68, 365_000, { type: 2 }),
-    payout(1, 97, 100_000),
-  ],
-}));
+const income = (
+  id: number,
+  days: number,
+  type: number,
+  buy_amount: number,
+  share: number,
+): Income => ({
+  id,
+  type,
+  buy_amount,
+  income: buy_amount * share,
+  create_time: inDays(-days),
+  buy_phone: `13${id}0013${1000 + id * 823}`,
+});
+
+/** What a user earned by inviting friends: shown, taken out and exchanged. New users have nothing yet. */
+export const earningsOf = perAccount(({ kind }): Earnings => {
+  if (kind.days < 7) return { balance: 0, total: 0, incomes: [], payouts: [] };
+  const incomes = [
+    income(5, 2, 2, 999_600, 0.25),
+    income(4, 40, 1, 1_980_000, 0.25),
+    income(3, 75, 3, 365_000, 0.2),
+    income(2, 104, 1, 1_980_000, 0.2),
+    income(1, 131, 3, 365_000, 0.2),
+  ];
+  return {
+    balance: 686_900,
+    total: incomes.reduce((sum, one) => sum + one.income, 0),
+    incomes,
+    payouts: [
+      payout(4, 3, 120_000, { status: 1, remark: '支付宝账号与姓名不一致' }),
+      payout(3, 21, 135_000),
+      payout(2, 68, 365_000, { type: 2 }),
+      payout(1, 97, 100_000),
+    ],
+  };
+});
+
+/** What must have been earned for each level, in thousandths of a yuan. */
+export const LEVELS = [0, 500_000, 1_000_000, 3_000_000, 8_000_000, 20_000_000];
+
+export const levelOf = (account: Account) =>
+  LEVELS.filter((least) => least <= earningsOf(account).total).length;
 
 /** Takes an amount out of the earnings and notes it. */
 export function takeOut(earnings: Earnings, amount: number, more: Partial<BluePayRecord>) {

@@ -10,6 +10,7 @@ import { invitedPage, invitePage } from './web/invite';
 import { messagePages } from './web/messages';
 import { button, escape, link, message, page, section } from './web/page';
 import { servePayments } from './web/payments';
+import { referralPages } from './web/referral';
 import { serveWeekly } from './web/weekly';
 
 type Query = Partial<Record<'id' | 'us' | 'u' | 'course', string>>;
@@ -151,6 +152,7 @@ export async function serveWeb(server: FastifyInstance) {
   serve('/wap/live', (_, query) => liveRoom(query));
   serve('/wap/invite', invitePage);
   serve('/wap/invited', invitedPage);
+  for (const [path, html] of Object.entries(referralPages)) serve(path, () => html);
   serve('/wap/episode', (_, query) => sharedEpisode(query));
   for (const path of ['/h5', '/h5/']) serve(path, () => h5);
   server.get('/h5/who', async (request) => {

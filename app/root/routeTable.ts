@@ -7,9 +7,6 @@ export type ScreenClass = ComponentClass<object> & Pick<typeof Page, 'navigation
 /** Loads a screen's class when the screen is first opened. */
 export type ScreenLoader = () => Promise<ScreenClass>;
 
-/** Screens still to be built. `npm run missing` lists them. */
-const later: ScreenLoader = () => import('./PlaceholderScreen').then((m) => m.PlaceholderScreen);
-
 /** Every screen under its route name. */
 export const RouteTable: Record<RouteName, ScreenLoader> = {
   // core
@@ -229,13 +226,13 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   LearnGuideInitUserInfo: () =>
     import('@/page/personal/LearnGuideInitUserInfo').then((m) => m.LearnGuideInitUserInfo),
   // referral
-  BlueSpiritHome: later,
+  BlueSpiritHome: () => import('@/page/referral/BlueSpiritHome').then((m) => m.BlueSpiritHome),
   DepositRecord: () => import('@/page/referral/payout/DepositRecord').then((m) => m.DepositRecord),
   DepositHome: () => import('@/page/referral/payout/DepositHome').then((m) => m.DepositHome),
   ExchangeBenefits: () =>
     import('@/page/referral/payout/ExchangeBenefits').then((m) => m.ExchangeBenefits),
-  LevelIntro: later,
-  InviteCode: later,
+  LevelIntro: () => import('@/page/referral/LevelIntro').then((m) => m.LevelIntro),
+  InviteCode: () => import('@/page/referral/InviteCode').then((m) => m.InviteCode),
   InviteBrowser: () => import('@/page/referral/invite/InviteBrowser').then((m) => m.InviteBrowser),
   // search
   Search: () => import('@/page/search/Search').then((m) => m.Search),

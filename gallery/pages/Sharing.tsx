@@ -8,6 +8,7 @@ import { ShareModal, type ShareModalProps } from '@/common/web/ShareModal';
 import { SharePopup } from '@/common/web/SharePopup';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
+import { BlueSpiritAlert } from '@/page/referral/poster/BlueSpiritAlert';
 import { AppToast } from '@/root/overlays/AppToast';
 
 const media = (path: string) => `${globalThis.location?.origin}/media/${path}`;
@@ -35,6 +36,7 @@ export default class Sharing extends Area {
   private card = createRef<SharePopup>();
   private posters = createRef<LivePosterPopup>();
   private preview = createRef<ImagePreview>();
+  private invitation = createRef<BlueSpiritAlert>();
 
   private others: Record<string, () => void> = {
     网页卡片: () =>
@@ -51,6 +53,7 @@ export default class Sharing extends Area {
         invite_url: 'https://wap.venlora.example/lecture?id=5',
         invite_params: 'ut=ab12cd&channel=app',
       }),
+    优惠口令: () => this.invitation.current?.show({ phone: 100_001, blueShareSource: 'hb' }),
     图片预览: () => this.preview.current?.show(media('cover/5.png')),
     打不开的图片: () => this.preview.current?.show('/wap/missing.png'),
   };
@@ -84,6 +87,7 @@ export default class Sharing extends Area {
         <SharePopup ref={this.card} />
         <LivePosterPopup ref={this.posters} />
         <ImagePreview ref={this.preview} />
+        <BlueSpiritAlert ref={this.invitation} />
         <AppToast />
       </View>
     );

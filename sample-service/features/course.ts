@@ -19,6 +19,7 @@ import { learnersOf, packWith } from '../content/packs';
 import { lecturerOf, PARENTS } from '../content/people';
 import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
 import { playlist, QUALITIES, SEGMENT_SECONDS } from '../media/stream';
+import { levelOf } from '../referral';
 import { relatedLecture } from './lectures';
 import { triesLeft } from './tests';
 
@@ -226,7 +227,7 @@ function detail(call: Call): CourseDetailData {
     has_share_video: hasTrial(course),
     is_vip: isMember(account),
     is_blue: !!account.kind.referral,
-    blue_level: account.kind.referral ? 2 : 0,
+    blue_level: account.kind.referral ? levelOf(account) : 0,
     user_nick: account.nick,
     user_info: { vip: account.kind.vip },
     collect_status: favourites(account).has(course.id) ? 1 : -1,

@@ -1,5 +1,4 @@
 import type {
-  BlueShareInfo,
   ExpertAnswerEntry,
   ExpertColumnData,
   ExpertProfile,
@@ -241,14 +240,6 @@ export const replies: Replies = {
   '/newpersonal/info': ({ account }): MemberInfo => ({
     is_vip: isMember(account),
     is_blue: !!account.kind.referral,
-  }),
-  '/newshare/blue': ({ account, address }): BlueShareInfo => ({
-    name: account.nick,
-    avatar: address(`/media/avatar/${account.id % 1000}.png`),
-    level: 2,
-    wx_qr_code: address(
-      `/media/qr/blue.png?text=${encodeURIComponent(address(`/wap/?ut=${account.id}`))}`,
-    ),
   }),
   '/expert/v1/share_info': (call): ExpertShareInfo => {
     const plan = answerOf(call.number('qus_id'));

@@ -33,9 +33,17 @@ const NOTICES: Notice[] = [
   ]),
 ];
 
-const noticesOf = perAccount(({ kind }) =>
-  kind.fresh ? [] : NOTICES.map((notice, place) => ({ notice, read: !kind.unread || place > 2 })),
-);
+const earned = (days: number): Notice => [
+  '您有新的权益值',
+  '好友通过您的邀请报名了训练营，看看您得到了多少。',
+  `BlueSpiritHome?needLogin=1&registerDay=${days}`,
+];
+
+const noticesOf = perAccount(({ kind }) => {
+  if (kind.fresh) return [];
+  const notices = kind.referral ? [earned(kind.days), ...NOTICES] : NOTICES;
+  return notices.map((notice, place) => ({ notice, read: !kind.unread || place > 2 }));
+});
 
 const EXPERT_ANSWER = 3;
 

@@ -1,4 +1,7 @@
 import { createRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Variable } from '@/design/Variable';
 
 import { Popup } from '../widgets/Popup';
 import type { PosterView } from './PosterView';
@@ -20,6 +23,11 @@ export abstract class PosterPopup<Props extends object = object> extends Popup<P
 
   override selfProps() {
     return { ...super.selfProps(), position: 'top' as const, coverScreen: true };
+  }
+
+  /** The close mark may lie over a poster. */
+  override selfHeaderStyle() {
+    return [super.selfHeaderStyle(), styles.close];
   }
 
   override onOpen(): void {
@@ -77,3 +85,7 @@ export abstract class PosterPopup<Props extends object = object> extends Popup<P
     );
   }
 }
+
+const styles = StyleSheet.create({
+  close: { borderRadius: 15, backgroundColor: Variable.white },
+});

@@ -18,6 +18,8 @@ export type ButtonProps = {
   text: string;
   /** Before the text. */
   icon?: IconName;
+  /** Behind it instead. */
+  iconAtEnd?: boolean;
   /** A smaller line under it. */
   note?: string;
   /** While the promise that this returns is pending, the button shows a spinner and takes no tap. */
@@ -92,7 +94,7 @@ export function Button(props: ButtonProps) {
           style={StyleSheet.absoluteFill}
         />
       )}
-      <View style={styles.label}>
+      <View style={[styles.label, props.iconAtEnd && styles.reversed]}>
         {icon && (
           <IconFont name={icon} size={18} color={textColor} style={isBusy && styles.hidden} />
         )}
@@ -133,6 +135,7 @@ const styles = StyleSheet.create({
   unavailable: { borderWidth: 0, backgroundColor: '#EFEDEA' },
   pressed: { opacity: 0.8 },
   label: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
+  reversed: { flexDirection: 'row-reverse' },
   text: { flexShrink: 1, fontSize: Variable.font16, fontWeight: '600' },
   note: { fontSize: Variable.font12 },
   smallText: { fontSize: Variable.font13 },

@@ -4,13 +4,14 @@ import { Image, ImageBackground, ScrollView, StyleSheet, Text, View } from 'reac
 import { SERVICE_WECHAT } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
+import type { BlueShareInfo } from '@/page/referral/records';
 import { Images } from '@/res/images';
 
 import { AddGroupModal } from './promotion/AddGroupModal';
 import { ExpertServiceFooter } from './promotion/ExpertServiceFooter';
 import { ExpertShare } from './promotion/ExpertShare';
 import { VipSwipe } from './promotion/VipSwipe';
-import type { BlueShareInfo, MemberInfo } from './records';
+import type { MemberInfo } from './records';
 
 type Param = {
   /** Of the members' assistant in WeChat. */

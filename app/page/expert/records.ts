@@ -194,16 +194,6 @@ export type MemberInfo = {
   is_blue?: Flag;
 };
 
-/** The reply of "/newshare/blue": what is printed on the poster of somebody who recommends. */
-export type BlueShareInfo = {
-  name: string;
-  /** May be empty. */
-  avatar?: string;
-  /** 1 to 3. */
-  level: number;
-  wx_qr_code: string;
-};
-
 /** What a month of asking costs. Amounts in thousandths of a yuan. */
 export type ExpertMonth = {
   price: number;

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { PosterView } from '@/common/web/PosterView';
+import { SharerAvatar } from '@/common/web/SharerAvatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { CarouselView } from '@/common/widgets/CarouselView';
 import { Variable } from '@/design/Variable';
@@ -12,13 +13,6 @@ import { posterLine } from '../rules';
 type Props = { shared: CourseShareInfo; course: CourseDetailData };
 
 const BLUE = 1;
-
-/** The medals of the referral programme. Other levels have none. */
-const levels: Record<number, keyof typeof Images> = {
-  1: 'pic_blue_level1',
-  2: 'pic_blue_level2',
-  3: 'pic_blue_level3',
-};
 
 /** A course as a blue poster with its picture and as an orange one with its name in large. */
 export class CoursePosterSwipe extends CarouselView<number, Props> {
@@ -78,16 +72,9 @@ export class CoursePosterSwipe extends CarouselView<number, Props> {
   /** Who recommends the course. */
   private renderHeader(side: number, color: object) {
     const { shared, course } = this.props;
-    const level = levels[course.blue_level];
     return (
       <View style={styles.header}>
-        <View>
-          <CacheImage
-            source={{ uri: shared.avatar }}
-            style={{ width: side, height: side, borderRadius: side / 2 }}
-          />
-          {level && <Image source={Images[level]} style={styles.level} />}
-        </View>
+        <SharerAvatar avatar={shared.avatar} level={course.blue_level} side={side} />
         <View style={styles.who}>
           <Text style={[styles.nick, color]} numberOfLines={1}>
             {course.user_nick}
@@ -135,7 +122,6 @@ const styles = StyleSheet.create({
   },
   ground: { position: 'absolute', width: WIDTH, height: HEIGHT },
   header: { width: '100%', height: 60, flexDirection: 'row', alignItems: 'center', padding: 12 },
-  level: { position: 'absolute', right: -5, bottom: -4, width: 19, height: 19 },
   who: { flex: 1, marginLeft: 10 },
   nick: { fontSize: Variable.font12, fontWeight: 'bold' },
   days: { marginTop: 2, fontSize: Variable.font10 },

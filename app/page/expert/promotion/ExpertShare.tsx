@@ -3,13 +3,11 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { PosterPopup } from '@/common/web/PosterPopup';
 import { PosterView } from '@/common/web/PosterView';
+import { SharerAvatar } from '@/common/web/SharerAvatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Variable } from '@/design/Variable';
+import type { BlueShareInfo } from '@/page/referral/records';
 import { Images } from '@/res/images';
-
-import type { BlueShareInfo } from '../records';
-
-const LEVELS = [Images.pic_blue_level1, Images.pic_blue_level2, Images.pic_blue_level3];
 
 /** Invites friends to the experts' service. */
 export class ExpertShare extends PosterPopup {
@@ -52,16 +50,11 @@ export class ExpertShare extends PosterPopup {
   }
 
   private renderUserIdentity({ avatar, name, level }: BlueShareInfo) {
-    const badge = LEVELS[level - 1];
     return (
       <View>
         <Image source={Images.home_expert_poster} style={styles.ground} />
         <View style={styles.user}>
-          <CacheImage
-            source={avatar ? { uri: avatar } : Images.default_avatar}
-            style={styles.avatar}
-          />
-          {badge && <Image source={badge} style={styles.badge} />}
+          <SharerAvatar avatar={avatar} level={level} side={50} badge={25} />
           <Text style={styles.invitation}>
             {`我是${name}，${isNarrow ? '' : '\n'}邀请你加入Venlora享受专家陪伴服务`}
           </Text>
@@ -86,8 +79,6 @@ const styles = StyleSheet.create({
   },
   ground: { width: WIDTH, height: (WIDTH * 69) / 120 },
   user: { position: 'absolute', top: 16, left: 16, right: 16, flexDirection: 'row' },
-  avatar: { width: 50, height: 50, borderRadius: 25, overflow: 'hidden' },
-  badge: { position: 'absolute', left: 32, top: 30, width: 25, height: 25 },
   invitation: {
     flex: 1,
     marginLeft: 14,

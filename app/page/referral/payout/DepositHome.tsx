@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { mayBeDone } from '@/common/pay/requests';
 import { Check } from '@/common/util/Check';
 import { Money } from '@/common/util/Money';
-import { Button } from '@/common/widgets/Button';
 import { SmsCodeCountDown } from '@/common/widgets/SmsCodeCountDown';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
@@ -13,6 +12,7 @@ import { SmsUseType } from '@/page/account/records';
 import { HOME_CODE, maskPhone } from '@/page/account/rules';
 import { dismissKeyboard } from '@/platform/keyboard';
 
+import { Footer } from '../sections/Footer';
 import type { BluePayInfo } from './records';
 import { amountFault, BALANCE_SCREENS, UNANSWERED } from './rules';
 import { DepositAlert } from './sections/DepositAlert';
@@ -128,17 +128,15 @@ export class DepositHome extends Page<Params, BluePayInfo> {
             ))}
           </View>
         </ScrollView>
-        <View style={styles.footer}>
-          <Button
-            text="立即提现"
-            color={Variable.clear_blue_two}
-            disabled={!this.enableButton}
-            busy={this.isPaying}
-            style={!this.enableButton && styles.disabled}
-            textStyle={styles.submit}
-            onPress={this.onPressFooter}
-          />
-        </View>
+        <Footer
+          text="立即提现"
+          color={Variable.clear_blue_two}
+          disabled={!this.enableButton}
+          busy={this.isPaying}
+          style={!this.enableButton && styles.disabled}
+          textStyle={styles.submit}
+          onPressFooter={this.onPressFooter}
+        />
         <DepositAlert ref={this.confirmation} parent={this} rightPress={this.onSubmit} />
       </View>
     );
@@ -206,7 +204,6 @@ const styles = StyleSheet.create({
   hints: { padding: 15 },
   hintTitle: { fontSize: Variable.font14, lineHeight: 24, color: Variable.dark_grey },
   hint: { fontSize: Variable.font13, lineHeight: 22, color: Variable.basalt_grey },
-  footer: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: Variable.white },
   submit: { color: Variable.white },
   disabled: { backgroundColor: 'rgb(170,213,255)' },
 });
