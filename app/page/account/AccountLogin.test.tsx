@@ -27,10 +27,11 @@ function open() {
   let login!: AccountLogin;
   const view = render(<AccountLogin ref={(page) => void (login = page ?? login)} />);
   let answer!: (reply: ResponseEnvelope) => void;
-  const query = (path: string) =>
+  const query = jest.fn((path: string) =>
     path === '/account/login'
       ? new Promise<ResponseEnvelope>((resolve) => (answer = resolve))
-      : Promise.resolve({ result: { error: -1000 } });
+      : Promise.resolve({ result: { error: -1000 } }),
+  );
   for (const way of ['query', 'queryOnce'] as const)
     jest.spyOn(login, way).mockImplementation(query as typeof login.query);
   const navigation = {
@@ -44,6 +45,7 @@ function open() {
   return {
     ...navigation,
     view,
+    query,
     press: (name: string) => act(async () => fireEvent.click(screen.getByRole('button', { name }))),
     answer: (reply: ResponseEnvelope) => act(async () => answer(reply)),
   };
@@ -95,7 +97,7 @@ test('who leaves before the answer stays a visitor', async () => {
 
 describe('with WeChat', () => {
   beforeEach(() => {
-    jest.spyOn(WeChatSdk, 'authorize').mockResolvedValue({ errCode: 0, code: 'once' });
+    jest.spyOn(WeChatSdk, 'authorize').mockClear().mockResolvedValue({ errCode: 0, code: 'once' });
   });
 
   test('the user is known by the id, whatever number was typed', async () => {
@@ -104,6 +106,22 @@ describe('with WeChat', () => {
     await answer(success());
     expect(UniqueCode.uniqueCode).toBe(md5('7'));
     expect(reset).toHaveBeenCalledWith('Main');
+  });
+
+  test('one sign-in runs at a time, since each ends the one before', async () => {
+    const { press, answer, query, view } = open();
+    await press('微信登录');
+    expect(isDisabled()).toBe(true);
+    await press('微信登录');
+    expect(WeChatSdk.authorize).toHaveBeenCalledTimes(1);
+    await answer({ result: { error: 2000, msg: '请稍后重试' } });
+    expect(isDisabled()).toBe(false);
+
+    query.mockClear();
+    fireEvent.click(screen.getByRole('button', { name: '微信登录' }));
+    view.unmount();
+    await act(async () => {}); // WeChat's answer, when the screen has gone
+    expect(query).not.toHaveBeenCalled();
   });
 
   test('who has no phone number yet stays a visitor until one is bound', async () => {

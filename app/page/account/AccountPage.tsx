@@ -33,6 +33,7 @@ export class AccountPage<Param extends AccountParams = AccountParams, Data = unk
   readonly scrollView = createRef<ScrollView>();
   readonly phoneInput = createRef<PhoneInput>();
   readonly codeInput = createRef<TextInput>();
+  readonly pwdInput = createRef<TextInput>();
   readonly countDown = createRef<SmsCodeCountDown>();
 
   /** The phone number as the service takes it. */
@@ -56,7 +57,7 @@ export class AccountPage<Param extends AccountParams = AccountParams, Data = unk
     this.showMsg(wasSent ? '验证码发送成功' : result?.msg);
     this.countDown.current?.notify(wasSent);
     // Phones offer the code of the message to the field that has the focus.
-    if (wasSent) this.codeInput.current?.focus();
+    if (wasSent && this.isOnTop()) this.codeInput.current?.focus();
   }
 
   /** For what an SMS or WeChat code pays for. */

@@ -27,6 +27,21 @@ export class ConsentPage<Param extends AccountParams = AccountParams> extends Si
   checked = false;
   /** What WeChat last gave to sign in with. */
   code = '';
+  private isSigningIn = false;
+
+  /** One at a time: the service ends each sign-in with the next, and the app might keep the ended one. */
+  protected override async signIn(params: object) {
+    if (this.isSigningIn || this.hasLeft) return undefined;
+    this.showSigningIn(true);
+    const reply = await super.signIn(params);
+    this.showSigningIn(false);
+    return reply;
+  }
+
+  private showSigningIn(busy: boolean) {
+    this.isSigningIn = busy;
+    this.loginBtn.current?.refresh({ busy });
+  }
 
   isCheckedPrivacy(): boolean {
     if (!this.checked) this.showMsg('请先同意用户隐私政策');
@@ -39,7 +54,7 @@ export class ConsentPage<Param extends AccountParams = AccountParams> extends Si
   };
 
   onWxLogin = async () => {
-    if (!this.isCheckedPrivacy()) return;
+    if (this.isSigningIn || !this.isCheckedPrivacy()) return;
     const code = await askWeChatCode(this, {
       missing: '请安装微信客户端',
       failed: '微信登录失败！',

@@ -7,6 +7,8 @@ type Props = {
   text: string;
   /** Changed with `refresh`. */
   enable?: boolean;
+  /** Waits for something else on its screen; changed in the same way. */
+  busy?: boolean;
   /** The button waits while the promise that this returns is pending. */
   onPress?: () => unknown;
   buttonStyle?: StyleProp<ViewStyle>;
@@ -19,6 +21,7 @@ export class LoginButton extends Area<Props> {
       <Button
         text={this.props.text}
         disabled={!(this.param.enable ?? true)}
+        busy={this.param.busy}
         style={[styles.button, this.props.buttonStyle]}
         onPress={this.props.onPress}
       />

@@ -23,7 +23,7 @@ export class LoginForm {
         value={screen.param.phone ?? ''}
         onChangeText={(phone) => screen.refreshNoData({ phone })}
         onChangeCode={(phoneNation) => screen.refreshNoData({ phoneNation })}
-        onSubmit={() => screen.codeInput.current?.focus()}
+        onSubmit={() => (screen.codeInput.current ?? screen.pwdInput.current)?.focus()}
       />
     );
   }
@@ -52,6 +52,7 @@ export class LoginForm {
   static pwd(screen: AccountPage) {
     return (
       <PwdInput
+        input={screen.pwdInput}
         onChangeText={(pwd) => void (screen.param.pwd = pwd)}
         onFocus={() => scrollTo(screen, 50)}
       />

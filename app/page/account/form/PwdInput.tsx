@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
 
 import { Area } from '@/core/Area';
@@ -9,6 +10,8 @@ import { isAndroid } from '@/platform/system';
 import { CommonStyles } from './styles';
 
 type Props = {
+  /** The field itself, to give it the focus. */
+  input?: Ref<TextInput>;
   placeholder?: string;
   onChangeText?: (password: string) => void;
   onFocus?: () => void;
@@ -33,6 +36,7 @@ export class PwdInput extends Area<Props> {
     return (
       <View style={CommonStyles.row}>
         <TextInput
+          ref={this.props.input}
           style={CommonStyles.input}
           placeholder={placeholder}
           placeholderTextColor={Variable.brown_grey2}
