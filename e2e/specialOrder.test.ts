@@ -48,6 +48,13 @@ test('an order is not paid twice, whichever answer is lost', async ({ app }) => 
   await app.happens('setAppState', 'background');
   await app.happens('setAppState', 'active');
   await app.sees('支付结果同步中，请耐心等待');
+  await app.trouble({
+    path: '/course_pack/v2/specialCourseDetail',
+    data: { button_status: 1, button_name: '立即报名' },
+  });
+  await app.back();
+  await app.tap('立即报名');
+  await app.sees('支付方式');
   await app.endTrouble();
   await app.tap('立即支付');
   await app.sees('支付成功');

@@ -10,6 +10,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
+import { Checkout } from '@/common/pay/Checkout';
 import { SharePopup } from '@/common/web/SharePopup';
 import { FloatingTabs } from '@/common/widgets/FloatingTabs';
 import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
@@ -58,6 +59,8 @@ export class SpecialDetail extends Page<Param, SpecialCourseRecord> {
   protected override readonly neededParams = ['id'];
   private checked: SpecialTab = 1;
   private feelings = new StudyFeelings(this);
+  /** Outlives the order screens: what was ordered on one that was left may be paid. */
+  private checkout = new Checkout();
   /** How far the page scrolls until the names of the tabs reach the title bar. */
   private titleHeight = Infinity;
   private scroll = createRef<ScrollView>();
@@ -117,8 +120,10 @@ export class SpecialDetail extends Page<Param, SpecialCourseRecord> {
   };
 
   /** Opens the order, for a class where one was chosen. */
-  _goPreOrderZXK = (date?: CourseClass): void =>
-    this.naviTo('PreOrderZXK', { data: this.data, date: date ?? '' });
+  _goPreOrderZXK = (date?: CourseClass): void => {
+    const { data, checkout } = this;
+    this.naviTo('PreOrderZXK', { data, date: date ?? '', checkout });
+  };
 
   onShare = (): void => {
     const { id, title, sub_title, desc, url, url_img_list_o } = this.data;

@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Variable.white,
   },
-  form: { marginTop: -10, borderRadius: 12, overflow: 'hidden' },
+  form: { borderRadius: 12, backgroundColor: Variable.white, overflow: 'hidden' },
   wait: { alignItems: 'center', gap: 16, marginTop: 32 },
   hint: { fontSize: Variable.font14, lineHeight: 22, color: Variable.basalt_grey },
   teacher: {

@@ -9,6 +9,7 @@ import { Money } from '@/common/util/Money';
 import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { LoadingFull } from '@/common/widgets/LoadingFull';
+import { currentRoute } from '@/core/navigation';
 import type { CouponRecord } from '@/core/types';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
@@ -26,11 +27,15 @@ type Params = {
   data: SpecialCourseRecord;
   /** The chosen class; empty for a course that has just one. */
   date?: CourseClass | '';
+  /** Of the course's page, which knows of earlier orders. */
+  checkout?: Checkout;
 };
 type SpecialOrder = PayOrder & { order_id: string | number };
 
 const METHODS: PayType[] = ['weixin', 'alipay'];
 const NO_CLASS = '无班期';
+/** Where a parent may be when a payment ends. */
+const PAYING = ['PreOrderZXK', 'SpecialDetail'];
 
 /** Confirms and pays the order of a special course. */
 export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
@@ -41,7 +46,7 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
   /** What the coupon takes off, in thousandths. */
   dedPrice = this.selectedCoupon?.deduction_price ?? 0;
   private method: PayType = 'weixin';
-  private checkout = new Checkout();
+  private checkout = this.param.checkout ?? new Checkout();
   private loading = createRef<LoadingFull>();
   private couponModal = createRef<SpecialCouponModal>();
 
@@ -94,14 +99,19 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
         return isIOS ? this.openWebPage(order) : this.buy(order);
       },
       sync: ({ order_id }, more) => this.sync_zxk(order_id, goods_type, more),
-      onPaid: ({ help }) => {
-        if (!this.hasLeft) this.naviAndResetTo1('BuyZXKSuccess', { orderParams: help });
-      },
+      onPaid: ({ help }) => this.showSuccess(help),
     });
     this._error(msg);
     const hasFailed = isOrdered && msg && msg !== PENDING;
     if (hasFailed && this.isOnTop()) this.naviBack();
   };
+
+  /** May come late, when this screen has been left or opened anew. */
+  private showSuccess(orderParams: unknown): void {
+    if (!this.hasLeft || PAYING.includes(currentRoute()?.name ?? ''))
+      this.naviAndResetTo1('BuyZXKSuccess', { orderParams });
+    else this.noticePageRefresh('SpecialDetail');
+  }
 
   private async placeOrder({ id, city }: CourseClass, pay_type: PayType) {
     const { goods_type } = this.param.data;
@@ -177,7 +187,7 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
             {title}
           </Text>
           {class_fixed === 0 && date && date.name ? (
-            <Text style={styles.date} numberOfLines={1}>{`开课日期：${date.name}`}</Text>
+            <Text style={styles.date} numberOfLines={2}>{`开课日期：${date.name}`}</Text>
           ) : null}
           <View style={styles.prices}>
             <Text style={styles.price}>{`${price}元`}</Text>
@@ -250,7 +260,7 @@ const styles = StyleSheet.create({
   },
   off: { fontSize: Variable.font15, color: Variable.light_oragge },
   none: { fontSize: Variable.font14, color: Variable.warm_grey },
-  methods: { paddingTop: 15 },
+  methods: { paddingTop: 15, paddingBottom: 10 },
   footer: {
     height: 60,
     flexDirection: 'row',
