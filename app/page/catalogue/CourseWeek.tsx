@@ -69,7 +69,7 @@ export class CourseWeek extends Area<Props> {
             {Boolean(course.is_gift) && this._renderGift()}
           </View>
           {note && (
-            <Text style={styles.note} numberOfLines={1}>
+            <Text style={styles.note} numberOfLines={2}>
               {note}
             </Text>
           )}

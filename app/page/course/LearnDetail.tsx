@@ -215,7 +215,7 @@ export class LearnDetail extends LessonPage {
     this.openMembership(FROM_FOOT, { ...offerFor(this.data.info), fromPage: FROM_FOOT });
   };
 
-  override onShare = () => void this.shares.current?.share();
+  override onShare = () => this.shares.current?.share();
   override onShareDonate = () => this.shares.current?.donate();
 }
 

@@ -79,7 +79,7 @@ export class CoursePosterSwipe extends CarouselView<number, Props> {
           <Text style={[styles.nick, color]} numberOfLines={1}>
             {course.user_nick}
           </Text>
-          <Text style={[styles.days, color]} numberOfLines={1}>
+          <Text style={[styles.days, color]} numberOfLines={2}>
             我在【VenloraAPP】学习的第{shared.user.days}天
           </Text>
         </View>
@@ -121,10 +121,10 @@ const styles = StyleSheet.create({
     backgroundColor: Variable.white,
   },
   ground: { position: 'absolute', width: WIDTH, height: HEIGHT },
-  header: { width: '100%', height: 60, flexDirection: 'row', alignItems: 'center', padding: 12 },
-  who: { flex: 1, marginLeft: 10 },
+  header: { width: '100%', height: 60, flexDirection: 'row', alignItems: 'center', padding: 10 },
+  who: { flex: 1, marginLeft: 7 },
   nick: { fontSize: Variable.font12, fontWeight: 'bold' },
-  days: { marginTop: 2, fontSize: Variable.font10 },
+  days: { marginTop: 2, fontSize: Variable.font10, lineHeight: 14 },
   darkText: { color: '#004178' },
   lightText: { color: Variable.white },
   frame: {

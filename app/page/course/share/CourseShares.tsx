@@ -4,6 +4,7 @@ import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { Analytics } from '@/platform/analytics';
 
+import { oneWish } from '../oneWish';
 import type { CourseShareInfo } from '../records';
 import { mayGive } from '../rules';
 import type { SectionProps } from '../sections/SectionProps';
@@ -33,7 +34,7 @@ export class CourseShares extends Area<SectionProps> {
     );
   }
 
-  async share(): Promise<void> {
+  share(): void {
     const { parent } = this.props;
     if (LoginState.getVisitorState()) {
       this.showLogin();
@@ -41,22 +42,24 @@ export class CourseShares extends Area<SectionProps> {
     }
     parent.holdPlay();
     const { info, is_blue } = parent.data;
-    if (info.is_gift && !is_blue) {
-      this.giftShareModal.current?.show();
-      return;
-    }
+    if (info.is_gift && !is_blue) this.giftShareModal.current?.show();
+    else void this.sharePoster();
+  }
+
+  private sharePoster = oneWish(async () => {
+    const { info } = this.props.parent.data;
     const { result, data } = await this.query<CourseShareInfo>('/newshare/course', {
       action: 'info',
       course_id: info.course_id,
     });
-    if (result.error !== 0 || !data) return;
+    if (result.error !== 0 || !data || this.hasLeft) return;
     this.shared = { ...data, courseID: info.course_id };
     Analytics.track('click_share', {
       ...this.shareProperties(),
       share_content_id: info.course_id,
     });
     this.shareModal.current?.show(this.shared);
-  }
+  });
 
   /** The share sheet tells through which channel the poster goes. */
   _shareChannelSensor(label: string): void {

@@ -15,12 +15,16 @@ import { Images } from '@/res/images';
 import type { GiftQuota } from '../records';
 import { DonateRulesModal } from './DonateRulesModal';
 
+const WECHAT_OPENS_MS = 1000;
+
 /** A member's gifts of this month, and the way to give one. */
 export class ShareDonate extends Sheet {
   private quota?: GiftQuota;
   /** Never shown: it sends what the sheet's own buttons ask for. */
   private shareModal = createRef<ShareModal>();
   private rules = createRef<DonateRulesModal>();
+  /** When the gift that is under way was sent off. */
+  private givenAt = 0;
 
   override show(quota: GiftQuota): void {
     this.quota = quota;
@@ -132,6 +136,9 @@ export class ShareDonate extends Sheet {
   private onHelp = () => this.rules.current?.show(this.quota!);
 
   private onCustomShare(target: ShareTargetID, label: string) {
+    // WeChat takes a moment to come up, and a second tap would report another gift.
+    if (Date.now() - this.givenAt < WECHAT_OPENS_MS) return;
+    this.givenAt = Date.now();
     const isMoments = target === SHARE_TARGET.WEIXIN_CIRCLE;
     GA.event(`EVENT_CLICK_GRANT_SHARE_CHANNEL_${isMoments ? 'CIRCLE' : 'FRIENDS'}`);
     void this.queryOnce('/report/invite', { type: 9 });
@@ -149,8 +156,10 @@ export class ShareDonate extends Sheet {
     action: 'ShareDonate',
   });
 
-  private shareCallback = ({ errCode, msg }: ShareResult) =>
+  private shareCallback = ({ errCode, msg }: ShareResult) => {
+    this.givenAt = 0;
     this.showMsg(errCode === 0 ? '分享成功' : msg);
+  };
 }
 
 const renderNote = (picture: keyof typeof Images, text: string) => (
