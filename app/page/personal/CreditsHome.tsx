@@ -22,6 +22,11 @@ export class CreditsHome extends PagedPage<CreditRecord, CreditsReply> {
     return { ...summary, data: { ...records.data, summary: summary.data } };
   }
 
+  /** What was earned or spent from here shows there as well. */
+  protected override didMount() {
+    this.noticePageRefresh('PersonalHome');
+  }
+
   protected override takePage(page: number): void {
     super.takePage(page);
     this.summary = this.data.summary ?? this.summary;
@@ -29,7 +34,7 @@ export class CreditsHome extends PagedPage<CreditRecord, CreditsReply> {
 
   override renderPage() {
     this.statusBarBlackWhite();
-    if (!this.summary) return null;
+    if (!this.summary) return this.renderErr();
     return <CreditRecordList parent={this} summary={this.summary} isHideToast />;
   }
 }

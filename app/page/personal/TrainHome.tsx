@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { Empty } from '@/common/widgets/Empty';
 import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
@@ -23,6 +24,7 @@ export class TrainHome extends Page<Params, CampHome> {
     const camps = [...(this.data.going ?? []), ...(this.data.gone ?? [])];
     return (
       <PullRefreshScrollView style={styles.page} onRefresh={this.onPullRefresh}>
+        {!camps.length && <Empty desc="暂无训练营" />}
         {camps.map((camp, index) => (
           <CampCard key={camp.id} parent={this} data={camp} isLast={index === camps.length - 1} />
         ))}

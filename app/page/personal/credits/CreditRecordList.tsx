@@ -40,6 +40,11 @@ export class CreditRecordList extends PagedList<CreditRecord, { summary: CreditS
     }, SETTLE_MS);
   };
 
+  private openShop = () => {
+    this.noticePageRefresh('CreditsHome');
+    this.naviTo('Browser', { url: shopAddress('my_credit') });
+  };
+
   override renderSeparator() {
     return null;
   }
@@ -95,7 +100,7 @@ export class CreditRecordList extends PagedList<CreditRecord, { summary: CreditS
             color={Variable.white}
             style={styles.exchange}
             textStyle={styles.exchangeText}
-            onPress={() => this.naviTo('Browser', { url: shopAddress('my_credit') })}
+            onPress={this.openShop}
           />
         </View>
       </ImageBackground>
