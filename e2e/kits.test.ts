@@ -19,3 +19,14 @@ test('a parent finds a kit for their child and unlocks it', async ({ app }) => {
   await app.back();
   await app.sees('育儿话题');
 });
+
+test('a link leads to its topic also where another one is open', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://Question?tid=1' });
+  await app.sees('情绪管理');
+  await app.tap('选择年龄');
+  await app.tap('8岁');
+  await app.tap('选好了');
+  await expect(app.text('一说“不行”，他就躺在地上打滚')).toBeHidden();
+  await app.happens('openLink', 'orlesk://Question?tid=3');
+  await app.sees('亲子沟通', '在幼儿园里总是一个人玩');
+});

@@ -46,6 +46,11 @@ test('parents ask and answer each other', async ({ app, browser }) => {
   await app.tap('发布');
   await app.sees('回复成功！', '取消采纳', '提问者');
   await page.getByRole('button', { name: '更多' }).tap();
+  await app.tap('修改问题');
+  await app.sees('吃饭睡觉');
+  await app.tap('发布');
+  await app.sees('发布成功！', '取消采纳');
+  await page.getByRole('button', { name: '更多' }).tap();
   await app.tap('删除问题');
   await app.tap('确认');
   await app.sees('删除成功', '我的提问', '暂无提问');
@@ -63,6 +68,26 @@ test('deleting an answer hides none of the others', async ({ app }) => {
   await app.tap('确认');
   await app.sees('删除成功', '全部回答 共5条');
   await app.scrollTo(/^爸爸妈妈要先商量好/);
+});
+
+test('a link leads to its question also where another one is open', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://HelpAnswerHome' });
+  await app.tap('孩子写作业总要人陪，怎么慢慢放手？');
+  await app.sees('详情');
+  await app.happens('openLink', 'orlesk://AnswerDetail?ask_id=2');
+  await app.sees('详情', '三岁半不肯去幼儿园，哭了两周');
+});
+
+test('an answer that is posted closes its form under the course search', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://AnswerDetail?ask_id=7' });
+  await app.tap('回答');
+  await app.page.getByPlaceholder(/填写回答内容/).fill('我们家也是这样，慢慢来就好了。');
+  await app.trouble({ path: '/qanda/ans', late: 1500 });
+  await app.tap('发布');
+  await app.tap('添加课程');
+  await app.sees('发布成功！成长积分+5');
+  await app.tap('取消');
+  await app.sees('详情', '我们家也是这样，慢慢来就好了。');
 });
 
 test('a parent searches what others and the experts have answered', async ({ app }) => {

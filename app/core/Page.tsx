@@ -4,6 +4,7 @@ import { ageGroupLabel } from './ageGroupLabel';
 import { Base, type BaseProps } from './Base';
 import { encryptField } from './cipher';
 import * as headers from './headers';
+import { goBack } from './navigation';
 import { PageRefresh, type Refreshable } from './refreshRegistries';
 import { isRecord } from './stores/StoredValue';
 import type { Params, ReplyResult, ResponseEnvelope } from './types';
@@ -99,6 +100,11 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     super.componentWillUnmount();
     PageRefresh.disable(this.props.route?.name, this);
     this.unlock();
+  }
+
+  /** Closes this screen, also when another one was opened over it meanwhile. */
+  protected closeScreen(): void {
+    if (!this.hasLeft) goBack(1, this.props.route?.key);
   }
 
   /** Changes the title, or the button of a `CustomIconNaviHeader`; from `didMount` on. */

@@ -13,7 +13,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { AskAgeChoice } from './ask/AskAgeChoice';
 import { AskPopup } from './ask/AskPopup';
 import { AskTagSection } from './ask/AskTagSection';
-import { MOST_TEXT, MOST_TITLE, whyNot, withPictures } from './ask/rules';
+import { MOST_TEXT, MOST_TITLE, tagsFor, whyNot, withPictures } from './ask/rules';
 import { tellFeeds } from './feed/tellFeeds';
 import type { AskDetailReply, AskSettings, QaTag } from './records';
 import { ownText } from './rules';
@@ -37,8 +37,15 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
   private popup = createRef<AskPopup>();
 
   override loadRemoteData() {
-    return { req: this.query<AskSettings>('/qanda/v1/toAsk'), need: true };
+    return { req: this.query<AskSettings>('/qanda/v1/toAsk'), need: true, callback: this.preset };
   }
+
+  /** A question that is changed keeps its age and its tags, of which it has the names alone. */
+  private preset = () => {
+    const { tag: names = [], age } = this.asked ?? {};
+    this.age = age || this.data.age;
+    this.tags = tagsFor(this.data.tag, this.age).filter(({ name }) => names.includes(name));
+  };
 
   protected override didMount() {
     this.listenBack(() => {
@@ -74,7 +81,7 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
 
   private openTags = () => {
     dismissKeyboard();
-    this.popup.current?.show(this.data.tag ?? [], this.age, this.tags);
+    this.popup.current?.show(tagsFor(this.data.tag, this.age), this.tags);
   };
 
   private onSubmitCallback = async () => {
@@ -102,12 +109,11 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
     if (asked) this.noticePageRefresh('AnswerDetail');
     this.noticeAskAnswerPageRefresh('AskHome');
     tellFeeds(this);
-    if (this.isOnTop()) this.naviBack();
+    this.closeScreen();
   };
 
   override renderPage() {
     this.statusBarBlackWhite();
-    this.age ??= this.asked?.age || this.data.age;
     return (
       <View style={styles.page}>
         <PlainTitleBar title="提问" right={this.renderPost()} />

@@ -31,6 +31,8 @@ type Param = {
   isClickCare?: boolean;
 };
 
+const idOf = ({ askID, ask_id }: Param) => Number(askID) || Number(ask_id) || 0;
+
 /** By the `tip_error` of the message that led here; every other says that an adoption was taken back. */
 const GONE: Record<number, string | undefined> = {
   1: '该回答已被删除！',
@@ -50,11 +52,22 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
   private sharing?: Promise<void>;
 
   private get askID() {
-    return Number(this.param.askID) || Number(this.param.ask_id) || 0;
+    return idOf(this.param);
   }
 
   protected override lacksParams() {
     return !this.askID;
+  }
+
+  protected override namesOther(param: Param) {
+    const id = idOf(param);
+    return !!id && id !== this.askID;
+  }
+
+  /** The open screen may be asked for another question, by either name: nothing of the last one stays. */
+  override _mergeParam(param: Param = {}) {
+    const ofLast = { askID: undefined, ask_id: undefined, message_id: undefined };
+    super._mergeParam({ ...(this.namesOther(param) && ofLast), ...param });
   }
 
   protected override didMount() {
@@ -105,7 +118,7 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
       }
       this.showMsg('删除成功');
       tellFeeds(this);
-      if (this.isOnTop()) this.naviBack();
+      this.closeScreen();
     });
 
   private onAnswer = () => {

@@ -34,9 +34,14 @@ export class AnswerReply extends Page<Param> {
   private least = leastFor(this.param.isInstructor);
   private question = createRef<QuestionTextPopup>();
 
+  /** Courses that were picked for an answer before don't go along with this one. */
+  protected override willMount() {
+    AnswerCourseList.clearAnswerCourseArray();
+    super.willMount();
+  }
+
   protected override didMount() {
     this.setHeader({ text: '查看问题', textStyle: WATCH_STYLE, onPress: this.onWatch });
-    this.whenLeaving(() => AnswerCourseList.clearAnswerCourseArray());
   }
 
   private onWatch = () => {
@@ -67,7 +72,7 @@ export class AnswerReply extends Page<Param> {
     this.noticePageRefresh('AnswerDetail');
     tellFeeds(this);
     this.showMsg(data?.grade ? `发布成功！成长积分+${data.grade}` : '发布成功!');
-    if (this.isOnTop()) this.naviBack();
+    this.closeScreen();
   };
 
   override renderPage() {

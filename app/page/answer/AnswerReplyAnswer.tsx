@@ -47,7 +47,7 @@ export class AnswerReplyAnswer extends Page<Param> {
     this.showMsg('回复成功！');
     this.noticePageRefresh('AnswerDetail');
     tellFeeds(this);
-    if (this.isOnTop()) this.naviBack();
+    this.closeScreen();
   };
 
   override renderPage() {

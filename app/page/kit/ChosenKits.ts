@@ -13,7 +13,7 @@ export abstract class ChosenKits<Choice, Param extends object> extends PagedPage
 > {
   abstract choice: Choice;
   /** What the rows on screen, and so their further pages, were chosen by. */
-  private shownChoice?: Choice;
+  protected shownChoice?: Choice;
   private asked?: Choice;
 
   /** A choice as the service reads it. */

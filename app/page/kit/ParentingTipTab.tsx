@@ -16,7 +16,8 @@ export class ParentingTipTab extends ChosenKits<OrderType, { fromPage?: string }
   private list = createRef<ParentingTipList>();
 
   protected override didMount() {
-    Analytics.track('view_parenting_kits_page', { parenting_kits_page: this.param.fromPage });
+    const { fromPage = '' } = this.param;
+    Analytics.track('view_parenting_kits_page', { parenting_kits_page: fromPage });
   }
 
   protected paramsOf(order: OrderType) {

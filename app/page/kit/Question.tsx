@@ -39,6 +39,16 @@ export class Question extends ChosenKits<ReadonlySet<number>, Param> {
     this.whenLeaving(() => clearTimeout(telling));
   }
 
+  /** The open screen may be asked for another topic: nothing of the last one stays. */
+  override _mergeParam(param: Partial<Param> = {}) {
+    if (this.namesOther(param)) {
+      this.topicData = undefined;
+      this.choice = new Set();
+      this.shownChoice = undefined;
+    }
+    super._mergeParam(param);
+  }
+
   protected paramsOf(ages: ReadonlySet<number>) {
     return { topic_id: this.param.tid, age: agesText(ages) };
   }

@@ -22,7 +22,7 @@ export class QuestionDetail extends Page<Param, KitDetail> {
   static override navigationOptions = Page.NoneNaviHeader();
 
   protected override readonly neededParams = ['id'];
-  /** A membership may have been bought meanwhile. */
+  /** It was unlocked, or a membership may have been bought meanwhile. */
   private disabled = false;
   private sheet = createRef<ShareModal>();
 
@@ -74,7 +74,8 @@ export class QuestionDetail extends Page<Param, KitDetail> {
     const { result } = await this.queryOnce('/silk_bag/v1/topic_question_unlock', params);
     if (result?.error !== 0) return;
     this.showMsg('解锁成功');
-    this.replace(this.param.id);
+    this.disabled = true;
+    if (this.isOnTop()) this.onReturn();
   };
 
   private showShare = () => {

@@ -15,8 +15,8 @@ export class AskPopup extends Sheet<{ onFinish: (tags: QaTag[]) => void }> {
     return { ...super.selfProps(), backdropPressToClose: false, backButtonClose: false };
   }
 
-  override show(tags: QaTag[], age = 0, chosen: QaTag[]): void {
-    this.offered = tags.filter(({ age_group }) => age_group === Math.min(age, 2));
+  override show(offered: QaTag[], chosen: QaTag[]): void {
+    this.offered = offered;
     this.chosen = new Set(chosen.map(({ id }) => id));
     this._refresh();
     super.show();

@@ -1,3 +1,5 @@
+import type { QaTag } from '../records';
+
 /** Characters that count: tags that somebody typed don't. */
 const lengthOf = (text: string) => text.replace(/<.*?>/g, '').length;
 
@@ -18,6 +20,10 @@ export function whyNot(title: string, content: string, tags: readonly unknown[])
   if (!validContentMax(content)) return '已超出最大字数限制，请删减不必要的内容后重新发布！';
   return tags.length ? undefined : '请至少添加一个问题标签';
 }
+
+/** All above six years have the same ones. */
+export const tagsFor = (tags: QaTag[] = [], age = 0) =>
+  tags.filter(({ age_group }) => age_group === Math.min(age, 2));
 
 /** A question as the service keeps it: the text, then its pictures. */
 export const withPictures = (text: string, pictures: string[]) =>

@@ -9,6 +9,7 @@ import { isAndroid } from '@/platform/system';
 import { Images } from '@/res/images';
 
 import type { KitQuestion } from '../records';
+import { sexText } from '../rules';
 
 type Props = {
   data: KitQuestion;
@@ -20,8 +21,6 @@ type Props = {
   term?: string;
   fromPage?: string;
 };
-
-const SEXES: Record<number, string | undefined> = { 1: '男孩', 2: '女孩' };
 
 /** A question of the parenting kits: whose child it is about, and what happened. */
 export class ParentingItem extends Area<Props> {
@@ -43,7 +42,8 @@ export class ParentingItem extends Area<Props> {
     return this.renderItem(this.props.data, this.props.index);
   }
 
-  private renderItem({ age, sex = 0, summary, episode }: KitQuestion, index?: number) {
+  private renderItem(kit: KitQuestion, index?: number) {
+    const { age, summary, episode } = kit;
     return (
       <TouchableOpacity
         style={[styles.card, this.props.hideLine ? styles.block : index !== 0 && styles.ruled]}
@@ -64,7 +64,7 @@ export class ParentingItem extends Area<Props> {
         </Text>
         <View style={styles.tags}>
           {this.renderTag(`${age}岁`)}
-          {this.renderTag(SEXES[sex] ?? '未知')}
+          {this.renderTag(sexText(kit))}
         </View>
       </TouchableOpacity>
     );
