@@ -92,6 +92,9 @@ test('web links lead to what they name for this system, all others nowhere', asy
   await app.sees(COURSE);
   await app.back();
   await app.sees('直播预告');
+  await app.happens('openLink', 'orlesk://Home?initialPage=3'); // one of Home's top tabs
+  await app.sees('立即报名');
+  await expect(app.text('直播预告')).not.toBeInViewport();
 });
 
 test('a parent who signed in on another phone is told so and signs in again', async ({ app }) => {

@@ -224,7 +224,7 @@ export class Base<
 
   naviTo(screen: ScreenRef, params: Params = {}): void {
     const name = routeNameOf(screen);
-    if (name === 'Home') this.naviAndResetTo('Main', params);
+    if (name === 'Home') this.naviAndResetTo('Main', { screen: 'Home', params });
     else navigation.navigateTo(name, params);
   }
 

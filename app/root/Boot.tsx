@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Data } from '@/core/Data';
-import { takeInitialLink } from '@/core/initialLink';
+import { takeWaitingLink } from '@/core/outsideLinks';
 import { whenAttached } from '@/core/navigation';
 import { Net } from '@/core/Net';
 import { Page } from '@/core/Page';
@@ -78,7 +78,7 @@ export class Boot extends EntryPage {
     } else {
       await this.enterMain();
       void ShareListener.triggerEvent(); // one that the app did not come back from
-      this.openLink(await takeInitialLink());
+      this.openLink(await takeWaitingLink());
     }
   }
 

@@ -94,8 +94,8 @@ const styles = StyleSheet.create({
   picture: { width: Variable.wWdith, height: Variable.wHeight },
   words: {
     position: 'absolute',
-    left: 24,
-    right: 24,
+    left: 12,
+    right: 12,
     bottom: buttonBottom + 46 + 0.045 * Variable.wHeight,
     alignItems: 'center',
   },

@@ -26,6 +26,11 @@ const Stack = createNativeStackNavigator();
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Variable.white } };
 
+/** What the browser's tab says. */
+const documentTitle = {
+  formatter: (options?: { title?: string }) => options?.title || 'Venlora',
+};
+
 /** Screens that have sideways gestures of their own, or decide themselves where back leads. */
 const keepsSwipes = ['LearnDetail', 'RaiseKnowledgeFullVideo', 'AccountInitGuide'];
 
@@ -89,6 +94,7 @@ export function Navi() {
       <NavigationContainer
         ref={Base.Navi}
         theme={theme}
+        documentTitle={documentTitle}
         onReady={() => void preload(firstSteps)}
         onStateChange={naviChangeEnd}
       >

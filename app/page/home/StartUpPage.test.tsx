@@ -39,6 +39,18 @@ test('the link that opened the app counts once, however often Home comes up', as
   expect(routes()).toEqual([]);
 });
 
+test('a link that comes while Home isn’t there waits for it', async () => {
+  emit('phone:link', 'orlesk://LiveHome');
+  emit('phone:link', 'https://example.com/back-from-wechat');
+  const leave = await show();
+  expect(routes()).toEqual(['LiveHome']);
+  emit('phone:link', 'orlesk://Search');
+  expect(routes()).toEqual(['LiveHome', 'Search']);
+  leave();
+  (await show())();
+  expect(routes()).toEqual([]);
+});
+
 test('after sign-in the user goes on, with the notification that was tapped before on top', async () => {
   LoginState.updateVisitorState(true);
   const leave = await show();

@@ -1,6 +1,6 @@
 import { SENSORS_URL, DEBUG } from '@/core/AppConfig';
 import { Base, pressBackToLeave } from '@/core/Base';
-import { takeInitialLink } from '@/core/initialLink';
+import { openLinksWith, takeWaitingLink } from '@/core/outsideLinks';
 import { currentRoute } from '@/core/navigation';
 import { Page } from '@/core/Page';
 import { Push } from '@/core/Push';
@@ -16,7 +16,7 @@ import { enterAsVisitor, type UserConfig } from '@/core/userConfig';
 import { WeChat } from '@/core/WeChat';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/platform/analytics';
-import { onAppState, onBackPress, onLink } from '@/platform/appLife';
+import { onAppState, onBackPress } from '@/platform/appLife';
 import { ChannelModule } from '@/platform/channel';
 import * as clipboard from '@/platform/clipboard';
 import { JPush, type PushEvent } from '@/platform/push';
@@ -99,8 +99,8 @@ export class StartUpPage<Data, Props extends object = object> extends Page<Param
   };
 
   async getLinkUrl(): Promise<void> {
-    this.whenLeaving(onLink(this.resetStackToProperRoute));
-    const link = await takeInitialLink();
+    this.whenLeaving(openLinksWith(this.resetStackToProperRoute));
+    const link = await takeWaitingLink();
     if (link) this.resetStackToProperRoute(link);
   }
 
