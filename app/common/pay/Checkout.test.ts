@@ -101,3 +101,13 @@ test('what a web page reported as paid is not ordered again while the service wa
   expect(await checkout.pay(one)).toBe(PENDING);
   expect(one.order).toHaveBeenCalledTimes(1);
 });
+
+test('who leaves the screen and comes back does not pay again, and sees how the first payment ended', async () => {
+  const [first, second] = [purchase([took], [waiting, paid]), purchase([took], [paid])];
+  expect(await Checkout.of('a pack').pay(first)).toBe(PENDING);
+  expect(await Checkout.of('a pack').pay(second)).toBe(undefined);
+  expect(second.order).not.toHaveBeenCalled();
+  expect(second.onPaid).toHaveBeenCalledWith(paid, { recharge_id: 1 });
+  await Checkout.of('another pack').pay(second);
+  expect(second.order).toHaveBeenCalled();
+});

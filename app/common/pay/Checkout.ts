@@ -1,3 +1,5 @@
+import { UniqueCode } from '@/core/stores/UniqueCode';
+
 import {
   PENDING,
   type OrFailure,
@@ -21,17 +23,33 @@ export type Purchase<Order> = {
 
 /** An order that may have been paid. */
 type Open = {
+  order: unknown;
   /** The vendor has taken the money, or says that it is about to. */
   isProcessing: boolean;
   sync(more?: number): Promise<Paid | PayFailure>;
   onPaid(status: Paid): void | Promise<void>;
 };
 
+/** By user and by what is sold. */
+const checkouts = new Map<string, Checkout>();
+const keyOf = (what: string) => `${UniqueCode.uniqueCode}/${what}`;
+
 /**
- * The payments of one screen: one at a time, and nothing is paid twice. It belongs to the screen, not
- * to its pop-ups, because it must remember an order whose end nobody has heard of.
+ * The payments for one thing that is sold: one at a time, and nothing is paid twice. It outlives screens
+ * and pop-ups, because it must remember an order whose end nobody has heard of.
  */
 export class Checkout {
+  /** Who leaves the screen that sells it and comes back finds the same one. */
+  static of(what: string): Checkout {
+    return checkouts.get(keyOf(what)) ?? new Checkout().keepFor(what);
+  }
+
+  /** Stands for this as well, from now on. */
+  keepFor(what: string): this {
+    checkouts.set(keyOf(what), this);
+    return this;
+  }
+
   private open?: Open;
   /** The service is being asked; while the vendor's app is open, it is not. */
   private isAsking = false;
@@ -39,6 +57,9 @@ export class Checkout {
 
   /** Ends with what to tell the user, if anything, when there is nothing more to wait for. */
   async pay<Order>(purchase: Purchase<Order>): Promise<string | undefined> {
+    const { open } = this;
+    // The screen that placed it may be gone: this one hears of its end.
+    if (open) open.onPaid = (status) => purchase.onPaid(status, open.order as Order);
     const order = await this.order(() => purchase.order());
     return 'error' in order && order.error ? order.msg : this.handOver(purchase, order as Order);
   }
@@ -87,6 +108,7 @@ export class Checkout {
 
   private async handOver<Order>(purchase: Purchase<Order>, order: Order) {
     const open: Open = {
+      order,
       isProcessing: false,
       sync: (more) => purchase.sync(order, more),
       onPaid: (status) => purchase.onPaid(status, order),

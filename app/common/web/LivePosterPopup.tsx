@@ -1,4 +1,4 @@
-import { createRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Variable } from '@/design/Variable';
@@ -9,8 +9,8 @@ import { Images } from '@/res/images';
 
 import { Blur } from '../widgets/Blur';
 import { CacheImage } from '../widgets/CacheImage';
-import { PosterPopup } from './PosterPopup';
 import { POSTER_WIDTH, PosterSwipe, type PosterCard } from './PosterSwipe';
+import { SwipePosterPopup } from './SwipePosterPopup';
 
 const QR_CODE = 0.206 * POSTER_WIDTH;
 
@@ -23,10 +23,7 @@ export type LivePosters = {
 };
 
 /** Shows a lecture's posters to be saved or shared. */
-export class LivePosterPopup extends PosterPopup {
-  private posters?: LivePosters;
-  private swipe = createRef<PosterSwipe>();
-
+export class LivePosterPopup extends SwipePosterPopup<LivePosters> {
   override selfProps() {
     return { ...super.selfProps(), style: { backgroundColor: 'rgba(40,37,37,0.90)' } };
   }
@@ -37,26 +34,12 @@ export class LivePosterPopup extends PosterPopup {
     if (result.error === 0 && data) this.show(data);
   };
 
-  override show(posters: LivePosters): void {
-    this.posters = posters;
-    this._refresh();
-    super.show();
-  }
-
-  protected override poster() {
-    return this.swipe.current?.getShotWX();
-  }
-
-  protected override shareDetails() {
-    return { action: 'CourseBagShareSuccess' };
-  }
-
   override renderCloseButton(): ReactNode {
     return null;
   }
 
   private renderQrCode = () => {
-    const { qrcode, invite_url = '', invite_params } = this.posters ?? {};
+    const { qrcode, invite_url = '', invite_params } = this.shown ?? {};
     const address = invite_params ? addQuery(invite_url, invite_params) : invite_url;
     return (
       <View style={styles.qrcode}>
@@ -70,8 +53,8 @@ export class LivePosterPopup extends PosterPopup {
   };
 
   override renderBody() {
-    if (!this.posters) return null;
-    const { imgs } = this.posters;
+    if (!this.shown) return null;
+    const { imgs } = this.shown;
     return (
       <>
         <Blur parent={this} blurType="dark" />

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Images } from '@/res/images';
 
-import { CacheImage } from '../widgets/CacheImage';
+import { Avatar } from '../widgets/Avatar';
 
 type Props = {
   /** May be empty. */
@@ -20,8 +20,8 @@ export function SharerAvatar({ avatar, level = 0, side, badge = 20 }: Props) {
   const place = { right: -0.25 * badge, bottom: -0.2 * badge, width: badge, height: badge };
   return (
     <View>
-      <CacheImage
-        source={avatar ? { uri: avatar } : Images.default_avatar}
+      <Avatar
+        uri={avatar}
         style={{ width: side, height: side, borderRadius: side / 2, overflow: 'hidden' }}
       />
       {medal && <Image source={medal} style={[styles.medal, place]} />}

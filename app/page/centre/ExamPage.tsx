@@ -2,12 +2,11 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ReactNode } from 'react';
 
 import { Button } from '@/common/widgets/Button';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import { Page } from '@/core/Page';
 import type { InstructorDate } from '@/core/stores/scoreFlags';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
-import { Images } from '@/res/images';
 
 import { examState, type ExamState } from './rules';
 
@@ -39,9 +38,7 @@ export abstract class ExamPage<Data> extends Page<Params, Data> {
   }
 
   protected renderPhoto(avatar: string) {
-    return (
-      <CacheImage source={avatar ? { uri: avatar } : Images.default_avatar} style={styles.photo} />
-    );
+    return <Avatar uri={avatar} style={styles.photo} />;
   }
 
   /** The score, or the button that asks for it; nothing before there is one. */

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { PosterPage } from '@/common/web/PosterPage';
 import { PosterView } from '@/common/web/PosterView';
+import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Variable } from '@/design/Variable';
 
@@ -31,7 +32,7 @@ export class LearnAbilityShare extends PosterPage<Param> {
         <CacheImage source={{ uri: mod_info.share_image }} style={styles.picture} />
         <CacheImage source={{ uri: wx_qr_code }} style={styles.code} />
         <View style={styles.user}>
-          <CacheImage source={{ uri: user_info.avatar }} style={styles.avatar} />
+          <Avatar uri={user_info.avatar} style={styles.avatar} />
           <View>
             <Text style={styles.name}>{user_info.name}</Text>
             <Text style={styles.line}>我已参加，邀你一起学习能力专题~</Text>

@@ -11,7 +11,7 @@ import {
 
 import { StickyBar } from '@/common/web/StickyBar';
 import { Button } from '@/common/widgets/Button';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import { Empty } from '@/common/widgets/Empty';
 import { TabNames } from '@/common/widgets/TabNames';
 import { Area } from '@/core/Area';
@@ -247,7 +247,7 @@ export class ConsultantDetail extends Page<{ id?: number | string }, ConsultantP
         <Image source={Images.pic_consult_banner} style={styles.banner} />
         <View style={styles.card}>
           <View style={styles.frame}>
-            <CacheImage source={{ uri: avatar }} style={styles.avatar} />
+            <Avatar uri={avatar} style={styles.avatar} />
           </View>
           <View style={styles.who}>
             <Text style={styles.name} numberOfLines={1}>

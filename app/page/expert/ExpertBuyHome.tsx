@@ -28,7 +28,7 @@ import type { ExpertMonth } from './records';
 export class ExpertBuyHome extends Page<{ expertData?: ExpertMonth }> {
   static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
 
-  private checkout = new Checkout();
+  private checkout = Checkout.of('expert month');
   private bar = createRef<PullTitleBar>();
   private payModal = createRef<ExpertPayModal>();
   private loading = createRef<LoadingFull>();

@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { PictureRow } from '@/common/web/PictureRow';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import { DeleteConfirmModal } from '@/common/widgets/DeleteConfirmModal';
 import { ShareTitleBar } from '@/common/widgets/ShareTitleBar';
 import { Page } from '@/core/Page';
@@ -75,7 +75,7 @@ export class NoteDetail extends Page<{ noteID: number | string }, NoteInfo> {
     const { note, user } = this.data;
     return (
       <View style={styles.header}>
-        <CacheImage source={{ uri: user.avatar }} style={styles.avatar} />
+        <Avatar uri={user.avatar} style={styles.avatar} />
         <View style={styles.who}>
           <Text style={styles.nick} numberOfLines={1}>
             {user.nick}

@@ -59,7 +59,6 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
   newData: CatalogueEntry[] = [];
   /** The coupon that the user wants. */
   private chosenCoupon?: CouponRecord;
-  private checkout = new Checkout();
   /** How far the page scrolls until the names of the tabs reach the title bar. */
   private titleHeight = Infinity;
   private scroll = createRef<ScrollView>();
@@ -68,6 +67,10 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
   private floatTabs = createRef<FloatingTabs>();
   private payModal = createRef<CoursePackPayModal>();
   private loading = createRef<LoadingFull>();
+
+  private get checkout() {
+    return Checkout.of(`pack ${this.param.courseBagId}`);
+  }
 
   /** A link may bring another pack to the open page: nothing of the last one stays. */
   override _mergeParam(param: Partial<Param> = {}) {

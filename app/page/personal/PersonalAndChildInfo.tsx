@@ -1,13 +1,12 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { alert } from '@/platform/alert';
-import { Images } from '@/res/images';
 
 import type { ChildInfo, PersonalProfile } from './records';
 import { cardStyles } from './sections/cardStyles';
@@ -70,10 +69,7 @@ export class PersonalAndChildInfo extends Page<Params, PersonalProfile> {
             accessibilityLabel="编辑我的信息"
             onPress={this.openParent}
           >
-            <CacheImage
-              source={myself.avatar ? { uri: myself.avatar } : Images.default_avatar}
-              style={cardStyles.avatar}
-            />
+            <Avatar uri={myself.avatar} style={cardStyles.avatar} />
             <Text style={[cardStyles.name, styles.name]} numberOfLines={1}>
               {myself.name}
             </Text>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import type { ListRow } from '@/common/widgets/List';
 
 import { QaMessageList, QaMessagePage } from './messages/QaMessagePage';
@@ -33,7 +33,7 @@ class PlanItem extends QaMessageRow {
   }
 
   protected override renderAvatar({ avatar }: QaMessage) {
-    return <CacheImage source={{ uri: avatar }} style={styles.avatar} />;
+    return <Avatar uri={avatar} style={styles.avatar} />;
   }
 
   protected override onPressItem(message: QaMessage) {

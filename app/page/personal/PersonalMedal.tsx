@@ -10,6 +10,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
+import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { GA } from '@/core/GA';
 import { PullTitleBar } from '@/common/widgets/PullTitleBar';
@@ -62,10 +63,7 @@ export class PersonalMedal extends Page<Params, MedalWall> {
     const { avatar, name } = this.data.user;
     return (
       <ImageBackground source={Images.pic_medal_bg} style={styles.header}>
-        <CacheImage
-          source={avatar ? { uri: avatar } : Images.default_avatar}
-          style={styles.avatar}
-        />
+        <Avatar uri={avatar} style={styles.avatar} />
         <Text style={styles.name} numberOfLines={1}>
           {name}
         </Text>

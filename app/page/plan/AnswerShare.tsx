@@ -3,6 +3,7 @@ import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 
 import { PosterPage } from '@/common/web/PosterPage';
 import { PosterView } from '@/common/web/PosterView';
+import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
@@ -39,7 +40,7 @@ export class AnswerShare extends PosterPage<{ data: ModuleTestResult; name?: str
           <Text style={styles.module} numberOfLines={1}>{`【${name}】模块`}</Text>
           <Text style={styles.score}>{score}</Text>
           <View style={styles.foot}>
-            <CacheImage source={{ uri: avatar }} style={styles.avatar} />
+            <Avatar uri={avatar} style={styles.avatar} />
             <View style={styles.texts}>
               <Text style={styles.who} numberOfLines={1}>{`我是${nick}`}</Text>
               <Text style={styles.who}>{`已在VenloraAPP学习${days}天`}</Text>

@@ -10,7 +10,6 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { Checkout } from '@/common/pay/Checkout';
 import { SharePopup } from '@/common/web/SharePopup';
 import { FloatingTabs } from '@/common/widgets/FloatingTabs';
 import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
@@ -59,8 +58,6 @@ export class SpecialDetail extends Page<Param, SpecialCourseRecord> {
   protected override readonly neededParams = ['id'];
   private checked: SpecialTab = 1;
   private feelings = new StudyFeelings(this);
-  /** Outlives the order screens: what was ordered on one that was left may be paid. */
-  private checkout = new Checkout();
   /** How far the page scrolls until the names of the tabs reach the title bar. */
   private titleHeight = Infinity;
   private scroll = createRef<ScrollView>();
@@ -121,8 +118,7 @@ export class SpecialDetail extends Page<Param, SpecialCourseRecord> {
 
   /** Opens the order, for a class where one was chosen. */
   _goPreOrderZXK = (date?: CourseClass): void => {
-    const { data, checkout } = this;
-    this.naviTo('PreOrderZXK', { data, date: date ?? '', checkout });
+    this.naviTo('PreOrderZXK', { data: this.data, date: date ?? '' });
   };
 
   onShare = (): void => {

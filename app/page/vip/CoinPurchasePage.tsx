@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { PENDING } from '@/common/pay/records';
 import { mayBeDone } from '@/common/pay/requests';
-import { goBack } from '@/core/navigation';
 import { Page } from '@/core/Page';
 import type { CouponRecord } from '@/core/types';
 import { Variable } from '@/design/Variable';
@@ -80,7 +79,7 @@ export abstract class CoinPurchasePage<Param extends object, Data extends CoinOf
     if (isPaid || isUnknown) this.onBought(isPaid);
     if (isUnknown) this.showMsg(PENDING);
     // The user may have gone on to the memberships: then this screen closes under them.
-    if (isPaid && !this.hasLeft) goBack(1, this.props.route?.key);
+    if (isPaid) this.closeScreen();
   };
 
   override renderPage() {

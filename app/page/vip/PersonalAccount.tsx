@@ -19,7 +19,7 @@ export class PersonalAccount extends Page<Params, RechargeInfo> {
 
   /** The tapped tile; it stays chosen when the balance is loaded again. */
   selectedGoods: RechargeOffer | null = null;
-  readonly checkout = new Checkout();
+  readonly checkout = Checkout.of('growth coins');
   private loading = createRef<LoadingFull>();
   private payModal = createRef<RechargePayModal>();
 

@@ -47,7 +47,7 @@ type Param = {
 export class VipNewHome extends Page<Param, NewVipInfo> {
   static override navigationOptions = Page.NoneNaviHeader();
 
-  readonly checkout = new Checkout();
+  readonly checkout = Checkout.of('membership');
   bluePhone: string | number = this.param.blueSpiritPhone || 0;
   selectedGoods?: MembershipGoods;
   coupons?: CouponRecord[];

@@ -35,7 +35,7 @@ type Param = { defaultVipIndex?: number | string; blueSpiritPhone?: number | str
 export class VipPayHome extends Page<Param, MembershipPayInfo> {
   static override navigationOptions = Page.NoneNaviHeader();
 
-  readonly checkout = new Checkout();
+  readonly checkout = Checkout.of('membership');
   readonly tier = Number(this.param.defaultVipIndex) === Tier.camp ? Tier.camp : Tier.course;
   readonly bluePhone = this.param.blueSpiritPhone || 0;
   selectedGoods?: MembershipGoods;

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -19,7 +19,7 @@ export function UserAvatar({ auth, time, isAdopted }: Props) {
   const badge = BADGES[auth?.role ?? 0];
   return (
     <View style={styles.row}>
-      <CacheImage source={{ uri: auth?.avatar }} style={styles.avatar} />
+      <Avatar uri={auth?.avatar} style={styles.avatar} />
       <View style={styles.texts}>
         <View style={styles.who}>
           <Text style={styles.name} numberOfLines={1} ellipsizeMode="middle">

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
@@ -59,7 +60,7 @@ export class QaSearchItem extends Area<{ data: QaListEntry }> {
       <>
         <View style={styles.writer}>
           <View>
-            <CacheImage source={{ uri: avatar }} style={styles.avatar} />
+            <Avatar uri={avatar} style={styles.avatar} />
             {badge && <Image source={badge} style={styles.badge} />}
           </View>
           <Text style={styles.name} numberOfLines={1}>

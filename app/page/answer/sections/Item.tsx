@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { plainText } from '@/common/util/plainText';
+import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { TagPills } from '@/common/widgets/TagPills';
 import { Area } from '@/core/Area';
@@ -57,7 +58,7 @@ export class Item extends Area<Props> {
         onPress={() => this.onPressItem(ask.id)}
       >
         <View style={styles.asker}>
-          <CacheImage source={{ uri: ask.avatar }} style={styles.avatar} />
+          <Avatar uri={ask.avatar} style={styles.avatar} />
           <Text style={styles.name} numberOfLines={1}>
             {ask.name}
           </Text>

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/common/widgets/Button';
+import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { H5_HOST } from '@/core/AppConfig';
 import { Area } from '@/core/Area';
@@ -38,7 +39,7 @@ export class VipTips extends Area<Props> {
       <View style={styles.strip}>
         <View style={styles.card}>
           <View>
-            <CacheImage source={{ uri: tips.avatar }} style={styles.avatar} />
+            <Avatar uri={tips.avatar} style={styles.avatar} />
             <CacheImage source={{ uri: tips.avatar_icon }} style={styles.badge} hideBackground />
           </View>
           <View style={styles.texts}>

@@ -15,14 +15,9 @@ type Placed = PayOrder & { order_id: Id };
 /** Where a parent may be when a payment ends. */
 const PAYING = ['PreOrder', 'MyConsultation', 'OrderDetail', 'PersonalPurchasedCourse'];
 
-/** By order: its payment may have been begun on another screen, and its end may still be open. */
-const checkouts = new Map<string, Checkout>();
-
-function checkoutOf(order_id: Id): Checkout {
-  const known = checkouts.get(String(order_id)) ?? new Checkout();
-  checkouts.set(String(order_id), known);
-  return known;
-}
+const nameOf = (order_id: Id) => `consultation ${order_id}`;
+/** Its payment may have been begun on another screen. */
+const checkoutOf = (order_id: Id) => Checkout.of(nameOf(order_id));
 
 /** Pays consultations, at once or later. The screen draws the progress view. */
 export class ConsultPay<Param extends object = Params, Data = unknown> extends OrderPay<
@@ -59,7 +54,6 @@ export class ConsultPay<Param extends object = Params, Data = unknown> extends O
         return this.sync(order_id, more);
       },
       onPaid: (_status, { order_id }) => {
-        checkouts.delete(String(order_id));
         // The screen that began the payment may be gone, or lie under another: there it would be paid again.
         if (!this.hasLeft || PAYING.includes(currentRoute()?.name ?? ''))
           this.naviAndResetTo2('PayResult', { order_id, btnText: '支付成功' });
@@ -79,7 +73,7 @@ export class ConsultPay<Param extends object = Params, Data = unknown> extends O
     const order = await place();
     if (order.error) return order;
     const { order_id } = order;
-    checkouts.set(String(order_id), checkout);
+    checkout.keepFor(nameOf(order_id));
     const payment = await this.payStr(order_id, pay_type);
     if (payment.error) return payment;
     const { pay_str, result } = payment;

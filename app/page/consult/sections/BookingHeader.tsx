@@ -1,7 +1,7 @@
 import { Image, ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Button } from '@/common/widgets/Button';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import { CycleImage } from '@/common/widgets/CycleImage';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
@@ -50,7 +50,7 @@ class Bookings extends CycleImage<Booking> {
           accessibilityRole="button"
           onPress={() => this.naviTo('OrderDetail', { id })}
         >
-          <CacheImage source={{ uri: c_avatar }} style={styles.avatar} />
+          <Avatar uri={c_avatar} style={styles.avatar} />
           <View style={styles.texts}>
             <View style={styles.who}>
               <Text style={styles.name} numberOfLines={1}>

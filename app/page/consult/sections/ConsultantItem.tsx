@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
@@ -21,7 +21,7 @@ export class ConsultantItem extends Area<Props> {
     const isKnown = Object.values(Pattern).some((one) => one === pattern);
     return (
       <Pressable style={styles.card} accessibilityRole="button" onPress={onPress}>
-        <CacheImage source={{ uri: avatar }} style={styles.avatar} />
+        <Avatar uri={avatar} style={styles.avatar} />
         <View style={styles.texts}>
           <View style={styles.who}>
             <Text style={styles.name} numberOfLines={1}>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import { Variable } from '@/design/Variable';
 
 import { LevelBadge } from './LevelBadge';
@@ -10,7 +10,7 @@ type Props = { avatar?: string; name?: string; level: number; level_name?: strin
 /** With whom the consultation is, and when. */
 export const ConsultantLine = ({ avatar, name, level, level_name, time }: Props) => (
   <View style={styles.row}>
-    <CacheImage source={{ uri: avatar }} style={styles.avatar} />
+    <Avatar uri={avatar} style={styles.avatar} />
     <View style={styles.texts}>
       <View style={styles.who}>
         <Text style={styles.name} numberOfLines={1}>

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { PictureRow } from '@/common/web/PictureRow';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { IconFont } from '@/design/IconFont';
@@ -18,7 +18,7 @@ export class CourseNoteItem extends Area<{ data: CourseNoteRow }> {
       <View style={styles.row}>
         {user && (
           <View style={styles.author}>
-            <CacheImage source={{ uri: user.avatar }} style={styles.avatar} />
+            <Avatar uri={user.avatar} style={styles.avatar} />
             <Text style={styles.nick} numberOfLines={1}>
               {user.nick}
             </Text>

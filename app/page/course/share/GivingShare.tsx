@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { SHARE_TARGET, type ShareResult, type ShareTargetID } from '@/common/web/Share';
 import { ShareModal } from '@/common/web/ShareModal';
+import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { describeCourse } from '@/common/util/courseEntry';
 import { Popup } from '@/common/widgets/Popup';
@@ -100,7 +101,7 @@ const renderGiver = ({ user_info: { avatar, role } }: GiftShareInfo) => {
   const badge = badges[role];
   return (
     <View style={styles.giver}>
-      <CacheImage source={{ uri: avatar }} style={styles.avatar} />
+      <Avatar uri={avatar} style={styles.avatar} />
       {badge && <Image source={Images[badge]} style={styles.badge} />}
       <Text style={styles.greeting}>
         Hi,送你一节成长课，5分钟get一个育儿技巧，{isWide && '\n'}手快有手慢无哦~

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 
+import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
@@ -13,10 +14,7 @@ export function DayPoster({ info: { user, sign, other } }: { info: DayCardShareI
   return (
     <ImageBackground source={Images.pic_day_poster} style={styles.poster}>
       <View style={styles.header}>
-        <CacheImage
-          source={user.avatar ? { uri: user.avatar } : Images.default_avatar}
-          style={styles.avatar}
-        />
+        <Avatar uri={user.avatar} style={styles.avatar} />
         <View style={styles.who}>
           <Text allowFontScaling={false} style={styles.small} numberOfLines={1}>
             {`我是 ${user.nick}`}

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { trimAll } from '@/common/util/Format';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import { TagPills } from '@/common/widgets/TagPills';
 import { Variable } from '@/design/Variable';
 
@@ -14,7 +14,7 @@ export const ExpertQuestionHeader = ({ data }: { data: ExpertQuestionDetailRecor
   <View style={styles.question}>
     {data.questioner_info && (
       <View style={styles.asker}>
-        <CacheImage source={{ uri: data.questioner_info.avatar }} style={styles.avatar} />
+        <Avatar uri={data.questioner_info.avatar} style={styles.avatar} />
         <Text style={styles.name} numberOfLines={1}>
           {data.questioner_info.name}
         </Text>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
@@ -51,7 +51,7 @@ export class RespondentSection extends Area<{
         </View>
         {expert && (
           <View style={styles.expert}>
-            <CacheImage source={{ uri: expert.avatar }} style={styles.avatar} />
+            <Avatar uri={expert.avatar} style={styles.avatar} />
             <View style={styles.texts}>
               <Text style={styles.name} numberOfLines={1}>
                 {`${expert.name}·${expert.level ?? ''}`}

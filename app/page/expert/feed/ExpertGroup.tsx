@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { IconFont } from '@/design/IconFont';
@@ -58,7 +58,7 @@ export class ExpertGroup extends Area<{ experts: ExpertProfile[] }> {
         accessibilityRole="button"
         onPress={() => this.open(expert)}
       >
-        <CacheImage source={{ uri: avatar }} style={styles.avatar} />
+        <Avatar uri={avatar} style={styles.avatar} />
         <Text style={styles.name} numberOfLines={1}>
           {name}
         </Text>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -11,7 +11,7 @@ import { answerIcon } from '../rules';
 export const Asker = ({ person }: { person?: Person }) =>
   person ? (
     <View style={styles.asker}>
-      <CacheImage source={{ uri: person.avatar }} style={styles.avatar} />
+      <Avatar uri={person.avatar} style={styles.avatar} />
       <Text style={styles.name} numberOfLines={1}>
         {person.name}
       </Text>

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { PosterView } from '@/common/web/PosterView';
+import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
@@ -15,7 +16,7 @@ export const AnswerPoster = ({ data, ref }: Props) => (
   <PosterView ref={ref} quality={0.9} style={styles.poster}>
     <Image source={Images.pic_expert_poster} style={styles.frame} />
     <View style={styles.sharer}>
-      <CacheImage source={{ uri: data.user.avatar }} style={styles.avatar} />
+      <Avatar uri={data.user.avatar} style={styles.avatar} />
       <View style={styles.texts}>
         <Text style={styles.name} numberOfLines={1}>
           {data.user.name}

@@ -1,5 +1,6 @@
 import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 
+import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
@@ -16,7 +17,7 @@ export function PaperPoster({ note, user, value, course, url }: NoteShareData) {
     <>
       <Image source={Images.pic_note_post00} style={styles.ground} />
       <View style={styles.header}>
-        <CacheImage source={{ uri: user.avatar }} style={styles.avatar} />
+        <Avatar uri={user.avatar} style={styles.avatar} />
         <View style={styles.who}>
           <Line text={user.nick} style={styles.nick} />
           <Line text={AUTHOR_LINE} style={styles.slogan} />

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
@@ -20,7 +21,7 @@ export function PicturePoster({ img, note, user, value, course, url }: NoteShare
       </View>
       <View style={styles.note}>
         <View style={styles.author}>
-          <CacheImage source={{ uri: user.avatar }} style={styles.avatar} />
+          <Avatar uri={user.avatar} style={styles.avatar} />
           <View style={styles.who}>
             <Line text={`我的第 ${value.num} 条育儿笔记`} style={styles.number} />
             <Line text={AUTHOR_LINE} style={styles.small} />

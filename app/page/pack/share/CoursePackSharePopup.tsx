@@ -1,8 +1,7 @@
-import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { PosterPopup } from '@/common/web/PosterPopup';
 import { PosterSwipe } from '@/common/web/PosterSwipe';
+import { SwipePosterPopup } from '@/common/web/SwipePosterPopup';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { Variable } from '@/design/Variable';
@@ -12,30 +11,13 @@ import { Images } from '@/res/images';
 import type { CoursePackShareInfo } from '../records';
 
 /** Posters that invite friends to a course pack, to be saved or shared. */
-export class CoursePackSharePopup extends PosterPopup {
-  private shared?: CoursePackShareInfo;
-  private swipe = createRef<PosterSwipe>();
-
+export class CoursePackSharePopup extends SwipePosterPopup<CoursePackShareInfo> {
   override selfProps() {
     return { ...super.selfProps(), style: { backgroundColor: Variable.white_two } };
   }
 
-  override show(shared: CoursePackShareInfo): void {
-    this.shared = shared;
-    this._refresh();
-    super.show();
-  }
-
-  protected override poster() {
-    return this.swipe.current?.getShotWX();
-  }
-
-  protected override shareDetails() {
-    return { action: 'CourseBagShareSuccess' };
-  }
-
   private renderQrCode = () => (
-    <CacheImage source={{ uri: this.shared!.wx_qr_code }} hideBackground style={styles.qrCode} />
+    <CacheImage source={{ uri: this.shown!.wx_qr_code }} hideBackground style={styles.qrCode} />
   );
 
   override renderHeader() {
@@ -43,8 +25,8 @@ export class CoursePackSharePopup extends PosterPopup {
   }
 
   override renderBody() {
-    if (!this.shared) return null;
-    const { img_list, is_blue, blue } = this.shared;
+    if (!this.shown) return null;
+    const { img_list, is_blue, blue } = this.shown;
     return (
       <>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

@@ -4,6 +4,7 @@ import { ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-nativ
 import { PosterPopup } from '@/common/web/PosterPopup';
 import { PosterView } from '@/common/web/PosterView';
 import type { ShareResult } from '@/common/web/Share';
+import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { GA } from '@/core/GA';
 import { BackButton } from '@/core/views/BackButton';
@@ -85,10 +86,7 @@ export class MedalSharePopup extends PosterPopup {
   private renderPoster({ user, info, wx_qr_code }: MedalPoster) {
     return (
       <PosterView ref={this.view} quality={0.9} style={styles.poster}>
-        <CacheImage
-          source={user.avatar ? { uri: user.avatar } : Images.default_avatar}
-          style={styles.avatar}
-        />
+        <Avatar uri={user.avatar} style={styles.avatar} />
         <Text style={styles.owner}>{user.name} 获得勋章</Text>
         <ImageBackground source={Images.pic_metalshare_shine} style={styles.shine}>
           <CacheImage source={{ uri: info.thumb }} hideBackground style={styles.medal} />

@@ -1,6 +1,6 @@
 import { Image, ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import { LoginState } from '@/core/stores/LoginState';
 import { MembershipLevel } from '@/core/types';
 import { IconFont } from '@/design/IconFont';
@@ -64,10 +64,7 @@ function User({ parent, summary }: SectionProps) {
   return (
     <View style={styles.person}>
       <TouchableOpacity accessibilityRole="button" accessibilityLabel="头像" onPress={openProfile}>
-        <CacheImage
-          source={avatar ? { uri: avatar } : Images.default_avatar}
-          style={styles.avatar}
-        />
+        <Avatar uri={avatar} style={styles.avatar} />
       </TouchableOpacity>
       <View style={styles.who}>
         <TouchableOpacity style={styles.line} accessibilityRole="button" onPress={openProfile}>

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
@@ -18,7 +19,7 @@ export const AgentCard = ({ agent }: { agent: AgentInfo }) => (
 
 const headerInfo = ({ avatar, name, agent }: AgentInfo) => (
   <View style={styles.header}>
-    <CacheImage source={avatar ? { uri: avatar } : Images.default_avatar} style={styles.avatar} />
+    <Avatar uri={avatar} style={styles.avatar} />
     <View style={styles.person}>
       <View style={styles.line}>
         <Text style={styles.name} numberOfLines={1}>

@@ -1,9 +1,8 @@
-import { createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { PosterPopup } from '@/common/web/PosterPopup';
 import { POSTER_WIDTH, PosterSwipe } from '@/common/web/PosterSwipe';
 import { SHARE_TARGET, type ShareResult, type ShareTargetID } from '@/common/web/Share';
+import { SwipePosterPopup } from '@/common/web/SwipePosterPopup';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
@@ -17,26 +16,9 @@ import { CHANNEL, friendsPage } from './rules';
 const QR_CODE = Math.min(72, 0.3 * POSTER_WIDTH);
 
 /** The posters by which the user invites friends, to be saved or shared. */
-export class InvitePosterPopup extends PosterPopup<{ onShareFailed: () => void }> {
-  private invitation?: Invitation;
-  private swipe = createRef<PosterSwipe>();
-
+export class InvitePosterPopup extends SwipePosterPopup<Invitation, { onShareFailed: () => void }> {
   override selfProps() {
     return { ...super.selfProps(), style: { backgroundColor: Variable.white_two } };
-  }
-
-  override show(invitation: Invitation): void {
-    this.invitation = invitation;
-    this._refresh();
-    super.show();
-  }
-
-  protected override poster() {
-    return this.swipe.current?.getShotWX();
-  }
-
-  protected override shareDetails() {
-    return { action: 'CourseBagShareSuccess' };
   }
 
   private savePoster = (label: string) => {
@@ -53,7 +35,7 @@ export class InvitePosterPopup extends PosterPopup<{ onShareFailed: () => void }
 
   private tellChannel(label: string) {
     Analytics.track('invite_click_share_channel', {
-      invite_page_name: this.invitation?.event_name || '后台未设置',
+      invite_page_name: this.shown?.event_name || '后台未设置',
       invite_page_channel_num: CHANNEL,
       share_pic_location: `第${(this.swipe.current?.getCurrentIndex() ?? 0) + 1}张`,
       share_channel_name: label,
@@ -71,18 +53,18 @@ export class InvitePosterPopup extends PosterPopup<{ onShareFailed: () => void }
 
   private renderQrCode = () => (
     <View style={styles.code}>
-      <QrCode value={friendsPage(this.invitation!)} size={QR_CODE} />
+      <QrCode value={friendsPage(this.shown!)} size={QR_CODE} />
     </View>
   );
 
   override renderBody() {
-    if (!this.invitation) return null;
+    if (!this.shown) return null;
     return (
       <>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.posters}>
           <PosterSwipe
             ref={this.swipe}
-            data={this.invitation.imgs?.map((url) => ({ url }))}
+            data={this.shown.imgs?.map((url) => ({ url }))}
             defaultPoster={Images.invite_poster_default}
             renderQrCode={this.renderQrCode}
           />

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Money } from '@/common/util/Money';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -31,7 +31,7 @@ export const BlueIncomeSection = ({ list }: { list?: BlueIncomeRecord[] }) => (
 const renderItem = (record: BlueIncomeRecord) => (
   <View key={record.id} style={styles.item}>
     <View style={styles.row}>
-      <CacheImage source={{ uri: record.avatar }} style={styles.avatar} />
+      <Avatar uri={record.avatar} style={styles.avatar} />
       <Text style={[styles.phone, styles.who]} numberOfLines={1}>
         {maskBuyer(record.buy_phone)}
       </Text>

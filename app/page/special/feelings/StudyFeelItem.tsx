@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { PictureRow } from '@/common/web/PictureRow';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/Avatar';
 import { DeleteConfirmModal } from '@/common/widgets/DeleteConfirmModal';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
@@ -32,7 +32,7 @@ export class StudyFeelItem extends Area<Props> {
     return (
       <View style={styles.row}>
         <View style={styles.author}>
-          <CacheImage source={{ uri: avatar }} style={styles.avatar} />
+          <Avatar uri={avatar} style={styles.avatar} />
           <Text style={styles.name} numberOfLines={1}>
             {user_name}
           </Text>

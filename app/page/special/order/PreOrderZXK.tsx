@@ -27,8 +27,6 @@ type Params = {
   data: SpecialCourseRecord;
   /** The chosen class; empty for a course that has just one. */
   date?: CourseClass | '';
-  /** Of the course's page, which knows of earlier orders. */
-  checkout?: Checkout;
 };
 type SpecialOrder = PayOrder & { order_id: string | number };
 
@@ -46,12 +44,15 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
   /** What the coupon takes off, in thousandths. */
   dedPrice = this.selectedCoupon?.deduction_price ?? 0;
   private method: PayType = 'weixin';
-  private checkout = this.param.checkout ?? new Checkout();
   private loading = createRef<LoadingFull>();
   private couponModal = createRef<SpecialCouponModal>();
 
   protected override lacksParams() {
     return typeof this.param.data !== 'object';
+  }
+
+  private get checkout() {
+    return Checkout.of(`special course ${this.param.data.id}`);
   }
 
   override loadRemoteData() {
