@@ -44,6 +44,19 @@ test('a page that leads to another one is still there behind it', async ({ app }
   }
 });
 
+test('a page that closes itself late leaves alone what was opened over it', async ({ app }) => {
+  const { frame } = await openSite(app, '/messages/open');
+  await frame.getByRole('button', { name: '联系客服' }).tap();
+  await expect(app.text('打开页面')).toBeHidden();
+  const behind = app.page.locator('iframe');
+  await expect(behind).toHaveCount(1);
+  await frame.evaluate(() => window.parent.postMessage(JSON.stringify({ action: 'back' }), '*'));
+  await expect(behind).toHaveCount(0);
+  await expect(app.text('直播预告')).toBeHidden();
+  await app.back();
+  await app.sees('直播预告');
+});
+
 test('a page of the service is shared without the token of the user', async ({ app }) => {
   const { frame } = await openSite(app, '/article?id=1&us=');
   await expect(frame.getByText('已登录')).toBeVisible();

@@ -87,6 +87,11 @@ test.each([
   expect(browser.onShareData()).toMatchObject({ title: 'Venlora' });
 });
 
+test('a record without an address ends in the error view, not in a crash', () => {
+  browse({ url: null });
+  expect(page.props.source).toEqual({ uri: '' });
+});
+
 test('a share setting that comes after the page was left opens nothing', async () => {
   const { browser, unmount } = browse({ shareID: 2 });
   jest.spyOn(browser, 'query').mockResolvedValue({ result: { error: 0 }, data: { s_default: -1 } });

@@ -199,8 +199,9 @@ export class Browser extends WebPage<BrowserParams> {
   }
 }
 
-function addressOf({ url = '', type, id = '', from = '' }: Partial<BrowserParams>): string {
-  if (Number(type) !== 1) return url.trim();
+function addressOf({ url, type, id = '', from = '' }: Partial<BrowserParams>): string {
+  // A record of the service may hold null for it.
+  if (Number(type) !== 1) return (url ?? '').trim();
   const [user, token, opener] = [id, LoginToken.getWebUS(), from].map(encodeURIComponent);
   return `${H5_HOST}/#/week/qa/user/index?id=${user}&u=${token}&from=${opener}`;
 }

@@ -16,6 +16,7 @@ import { ZoomView } from './ZoomView';
 export class ImagePreview extends Popup {
   private address = '';
   private isSaving = false;
+  private hidesStatusBar = false;
 
   override selfProps() {
     return { ...super.selfProps(), coverScreen: true, style: { backgroundColor: '#000' } };
@@ -28,12 +29,22 @@ export class ImagePreview extends Popup {
   }
 
   override onOpen(): void {
-    StatusBar.setHidden(true);
+    this.hideStatusBar(true);
   }
 
   override onClose(): void {
-    StatusBar.setHidden(false);
+    this.hideStatusBar(false);
     super.onClose();
+  }
+
+  /** A reload may take away the row that it belongs to. */
+  protected override willUnmount(): void {
+    if (this.hidesStatusBar) this.hideStatusBar(false);
+  }
+
+  private hideStatusBar(isHidden: boolean) {
+    this.hidesStatusBar = isHidden;
+    StatusBar.setHidden(isHidden);
   }
 
   saveImgToCamera = async (address = this.address): Promise<void> => {

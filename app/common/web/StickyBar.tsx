@@ -1,9 +1,10 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { TAB_HEADER_HEIGHT } from '@/core/AppConfig';
 import { Area } from '@/core/Area';
-import { IconFont, type IconName } from '@/design/IconFont';
+import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
+
+import { PlainTitleBar } from '../widgets/PlainTitleBar';
 
 type Props = {
   title?: string;
@@ -17,38 +18,34 @@ type Props = {
 export class StickyBar extends Area<Props> {
   override renderArea() {
     const { title, hideShare } = this.props;
-    const { onPress, onPressShare } = this.param;
     return (
       <View style={styles.bar}>
-        <View style={styles.row}>
-          <Text style={styles.title} numberOfLines={1}>
-            {title || 'Venlora'}
-          </Text>
-          {button('返回', 'Arrow', styles.back, () => onPress(true))}
-          {!hideShare && button('分享', 'ShareNew', styles.share, () => onPressShare?.())}
-        </View>
+        <PlainTitleBar
+          parent={this}
+          title={title || 'Venlora'}
+          onBack={() => this.param.onPress(true)}
+          right={!hideShare && this.renderShare()}
+        />
       </View>
+    );
+  }
+
+  private renderShare() {
+    return (
+      <TouchableOpacity
+        style={styles.share}
+        accessibilityRole="button"
+        accessibilityLabel="分享"
+        onPress={() => this.param.onPressShare?.()}
+      >
+        <IconFont name="ShareNew" size={Variable.font26} color={Variable.black_two} />
+      </TouchableOpacity>
     );
   }
 }
 
-const button = (label: string, icon: IconName, style: object, onPress: () => void) => (
-  <TouchableOpacity
-    style={[styles.button, style]}
-    hitSlop={10}
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    onPress={onPress}
-  >
-    <IconFont name={icon} size={Variable.font26} color={Variable.black_two} />
-  </TouchableOpacity>
-);
-
 const styles = StyleSheet.create({
   bar: {
-    width: '100%',
-    height: TAB_HEADER_HEIGHT,
-    justifyContent: 'flex-end',
     backgroundColor: Variable.white,
     zIndex: 1,
     elevation: 3,
@@ -57,15 +54,5 @@ const styles = StyleSheet.create({
     shadowOffset: { width: 0, height: 1 },
     shadowRadius: 3,
   },
-  row: { height: 44, alignItems: 'center', justifyContent: 'center' },
-  title: {
-    width: Variable.wWdith - 110,
-    fontSize: Variable.font17,
-    fontWeight: '500',
-    textAlign: 'center',
-    color: Variable.black_three,
-  },
-  button: { position: 'absolute', height: 35, justifyContent: 'center' },
-  back: { left: 15, width: 50 },
-  share: { right: 15 },
+  share: { height: 44, paddingHorizontal: 15, justifyContent: 'center' },
 });

@@ -1,6 +1,6 @@
 import { createRef, type ComponentProps } from 'react';
 
-import { openAnother } from '@/core/navigation';
+import { goBack, openAnother } from '@/core/navigation';
 import { Page } from '@/core/Page';
 import type { ScreenRef } from '@/core/screenClasses';
 import { LoginState } from '@/core/stores/LoginState';
@@ -34,7 +34,8 @@ export abstract class WebPage<
   protected actions(): PageActions {
     return {
       own: {
-        back: () => this.naviBack(),
+        // This screen, whatever the user has opened over it meanwhile.
+        back: () => goBack(1, this.props.route?.key),
         share: (message) => {
           this.share = requestedShare(message);
           this.showShare();
