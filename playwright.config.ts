@@ -9,12 +9,12 @@ export default defineConfig({
   fullyParallel: true,
   // A dev server compiles while it serves: one journey at a time.
   workers: process.env.SERVICE_ADDRESS ? 1 : undefined,
-  // The whole test run keeps the machine busy; a journey that only then failed is named as flaky.
+  // The machine may be busy with other things; a journey that only then failed is named as flaky.
   retries: process.env.SERVICE_ADDRESS ? 0 : 1,
   forbidOnly: !!process.env.CI,
-  timeout: 60_000,
-  globalTimeout: 30 * 60_000,
-  expect: { timeout: 10_000 },
+  timeout: 120_000,
+  globalTimeout: 60 * 60_000,
+  expect: { timeout: 20_000 },
   reporter: 'list',
   use: {
     baseURL: process.env.SERVICE_ADDRESS,
@@ -22,7 +22,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     isMobile: true,
     hasTouch: true,
-    actionTimeout: 20_000,
+    actionTimeout: 30_000,
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
     screenshot: 'only-on-failure',

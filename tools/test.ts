@@ -5,17 +5,28 @@ type Step = {
   command: string;
   /** Steps that must have passed before this one starts. */
   after?: string[];
+  /** Keeps all processors busy: of these steps one runs at a time, lest they run out of patience. */
+  isHeavy?: true;
 };
 
 /** Everything that must hold before a change lands. What doesn't wait for another runs beside it. */
 const STEPS: Step[] = [
   { name: 'browser client', command: 'tsx tools/build.ts' },
   { name: 'chromium', command: 'tsx tools/chromium.ts' },
-  { name: 'journeys', command: 'playwright test', after: ['browser client', 'chromium'] },
   { name: 'types', command: 'tsc --noEmit' },
-  { name: 'unit tests', command: 'jest' },
   { name: 'lint', command: 'eslint . && prettier --check .' },
-  { name: 'phone bundles', command: 'expo export -p android -p ios --output-dir build/phones' },
+  { name: 'unit tests', command: 'jest', isHeavy: true },
+  {
+    name: 'phone bundles',
+    command: 'expo export -p android -p ios --output-dir build/phones',
+    isHeavy: true,
+  },
+  {
+    name: 'journeys',
+    command: 'playwright test',
+    after: ['browser client', 'chromium'],
+    isHeavy: true,
+  },
 ];
 
 /** Counts the tests that jest and Playwright name in their closing lines; a plain step is one test. */
@@ -31,7 +42,11 @@ async function main() {
   const start = Date.now();
   const running = new Map<string, Promise<Outcome>>();
 
-  const perform = async ({ name, command, after = [] }: Step): Promise<Outcome> => {
+  let lastHeavy: Promise<unknown> = Promise.resolve();
+
+  const perform = async (step: Step, turn: Promise<unknown>): Promise<Outcome> => {
+    const { name, command, after = [] } = step;
+    await turn;
     const before = await Promise.all(after.map((other) => running.get(other)!));
     if (before.some((outcome) => !outcome.passed))
       return { passed: false, output: `Not run: it needs ${after.join(' and ')}.`, seconds: 0 };
@@ -39,7 +54,11 @@ async function main() {
     console.log(`${outcome.passed ? '✓' : '✗'} ${name} (${outcome.seconds.toFixed(0)} s)`);
     return outcome;
   };
-  for (const step of STEPS) running.set(step.name, perform(step));
+  for (const step of STEPS) {
+    const end = perform(step, step.isHeavy ? lastHeavy : Promise.resolve());
+    running.set(step.name, end);
+    if (step.isHeavy) lastHeavy = end;
+  }
 
   await Promise.all(running.values());
   const total = { passed: 0, failed: 0 };

@@ -4,7 +4,7 @@ import { PhoneApp } from '../../tools/jest/PhoneApp';
 import { App } from './App';
 import { RouteTable } from './routeTable';
 
-jest.setTimeout(120_000); // the phone's libraries take long when they are read for the first time
+jest.setTimeout(600_000); // the phone's libraries take long when they are read for the first time
 
 const { openLink } = (globalThis as unknown as { __phone: typeof phone }).__phone;
 

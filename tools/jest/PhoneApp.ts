@@ -27,7 +27,7 @@ export class PhoneApp {
   }
 
   async sees(text: string): Promise<void> {
-    for (const end = Date.now() + 20_000; !this.find(text);) {
+    for (const end = Date.now() + 60_000; !this.find(text);) {
       if (Date.now() > end) throw this.surprise(`There is no "${text}"`);
       await new Promise((resolve) => setTimeout(resolve, 20));
     }
