@@ -103,7 +103,7 @@ export class VideoView extends Component<VideoViewProps> implements VideoControl
 
   private tellProgress = () => {
     const { currentTime, duration, buffered, seeking } = this.element.current!;
-    if (seeking || this.waiting) return;
+    if (seeking || this.waiting || !this.ready) return;
     let playableDuration = currentTime;
     for (let part = 0; part < buffered.length; part++)
       if (buffered.start(part) <= currentTime)

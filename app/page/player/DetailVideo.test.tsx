@@ -152,6 +152,25 @@ test('with playing in the background on, the system learns of every new player',
   expect(phone.deeds.at(-1)).toEqual({ what: 'playbackNotification', name: null });
 });
 
+test('a lesson that plays in the background falls silent when another video starts', () => {
+  PlayBackground.update(true);
+  const first = open();
+  const second = open();
+  PlayBackground.update(false);
+  expect([first.player().playing, second.player().playing]).toEqual([false, true]);
+  expect(phone.deeds.at(-1)).toEqual({ what: 'playbackNotification', name: '第一课' });
+});
+
+test('the lock takes the bars away from a paused picture, too', async () => {
+  const { player } = open();
+  await load();
+  act(() => player().changeScreen());
+  act(() => player().pause());
+  fireEvent.click(screen.getByRole('button', { name: '锁定屏幕' }));
+  pass(2000);
+  expect(screen.queryByRole('button', { name: '播放' })).toBeNull();
+});
+
 test('watch time runs on while the page redraws and is reported once', async () => {
   const { page, player } = open();
   await load();

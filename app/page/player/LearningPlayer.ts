@@ -47,7 +47,7 @@ export abstract class LearningPlayer<
   protected override onAppActive(isActive: boolean) {
     if (!isActive) this.position.interrupt(this.currentTime); // the system may end the app there
     this.isAway = !isActive && !PlayBackground.playInBack;
-    this.syncLearnTime(this.isAway);
+    this._refresh(); // the stretch, and the patience with the stream, end or begin
   }
 
   protected override addPlaybackListener() {

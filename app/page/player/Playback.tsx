@@ -27,6 +27,9 @@ const PATIENCE_MS = 20_000;
 export abstract class Playback<
   Props extends PlayerProps = PlayerProps,
 > extends PlayerScreen<Props> {
+  /** The player that was started last. Only one is heard, whichever screens lie over each other. */
+  private static latest?: Playback;
+
   /** Playback is wanted: it begins as soon as the stream is ready. */
   playing = true;
   videoName = '';
@@ -69,7 +72,7 @@ export abstract class Playback<
 
   protected override didMount() {
     super.didMount();
-    this.notify();
+    this.tellPlaying();
   }
 
   override componentDidUpdate() {
@@ -80,6 +83,7 @@ export abstract class Playback<
   protected override willUnmount() {
     super.willUnmount();
     clearTimeout(this.patience);
+    if (Playback.latest === this) Playback.latest = undefined;
     void hidePlaybackNotification();
     this.position.leave(this.currentTime);
   }
@@ -116,17 +120,26 @@ export abstract class Playback<
     if (playing === this.playing) return;
     if (!playing) this.host._sensorEnd?.(this.currentTime);
     this.playing = playing;
-    this.notify();
-    if (playing) this.autoHide(7);
-    else {
+    this.tellPlaying();
+    if (playing) {
+      this.autoHide(7);
+      if (this.isWaiting) this.status.current?.show();
+    } else {
       this.status.current?.hide();
       this.autoShow();
     }
     this._refresh();
   }
 
-  /** Android lets a video play on in the background while a notification tells of it. */
-  private notify(): void {
+  /**
+   * Another player falls silent for this one. Android lets a video play on in the background while a
+   * notification tells of it.
+   */
+  private tellPlaying(): void {
+    if (this.playing && Playback.latest !== this) {
+      Playback.latest?.pause();
+      Playback.latest = this;
+    }
     if (this.playing && PlayBackground.playInBack) void showPlaybackNotification(this.videoName);
     else void hidePlaybackNotification();
   }
@@ -141,13 +154,17 @@ export abstract class Playback<
   changeDefi(id: string): void {
     this.defi = id;
     VideoProcess.setDefi(id);
-    this.reload();
+    this.playAnew();
     this.isOtherQuality = true;
   }
 
-  /** Loads the stream again and goes on where it was. */
+  protected playAnew(): void {
+    this.reload();
+    this.setPlaying(true);
+  }
+
+  /** Loads the stream again, to go on where it was. */
   reload(): void {
-    this.playing = true;
     this.refreshByError = false;
     this.videoEnd = false;
     this.isPlaced = false;

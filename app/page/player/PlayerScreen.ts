@@ -141,7 +141,7 @@ export abstract class PlayerScreen<Props extends PlayerProps = PlayerProps> exte
   /** Hides the controls, now or after so many seconds. */
   autoHide(seconds = 0): void {
     clearTimeout(this.hideTimer);
-    if (!this.playing && this.isHideControl) this.isHideControl = false;
+    if (!this.playing && !this.isLocked && this.isHideControl) this.isHideControl = false;
     else if (seconds) this.hideTimer = setTimeout(() => this.hideControls(), seconds * 1000);
     else this.hideControls();
   }

@@ -135,7 +135,7 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Watche
   /** The retry of the error view. */
   protected refreshError(): void {
     if (Net.getNet() === Net.NONE) this.showMsg('当前网络不可用，请检查网络');
-    else this.reload();
+    else this.playAnew();
   }
 
   // What is drawn

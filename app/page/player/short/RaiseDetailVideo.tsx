@@ -106,7 +106,7 @@ export class RaiseDetailVideo extends LearningPlayer<Props> {
   }
 
   protected override refreshError() {
-    this.reload();
+    this.playAnew();
   }
 
   protected override resumeOnError() {

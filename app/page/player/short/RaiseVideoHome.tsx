@@ -30,6 +30,7 @@ export class RaiseVideoHome extends Page<Params, TipList> {
   isFirstLoad = true;
   /** The one that is shared. */
   private newData?: KnowledgeTip;
+  private isAsking = false;
   private share = createRef<TipSharePopup>();
 
   override loadRemoteData() {
@@ -44,8 +45,11 @@ export class RaiseVideoHome extends Page<Params, TipList> {
   }
 
   onShare = async (id: number): Promise<void> => {
+    if (this.isAsking) return;
+    this.isAsking = true;
     const { result, data } = await this.query<KnowledgeTip>('/column/v1/tip', { id });
-    if (result.error !== 0 || !data) return;
+    this.isAsking = false;
+    if (result.error !== 0 || !data || !this.isOnTop()) return;
     this.newData = data;
     Analytics.track('click_share', { ...shareProperties(data), share_content_id: data.id });
     this.share.current?.show(data);
