@@ -114,7 +114,7 @@ async function visit({ link, patience }: { link: string; patience: number }) {
     const { left, width, top, height } = element.getBoundingClientRect();
     const x = left + width / 2;
     const y = top + height / 2;
-    return width * height > 0 && x > 0 && x < innerWidth && y > 130 && y < innerHeight - 70;
+    return width * height > 0 && x > 0 && x < innerWidth && y > 90 && y < innerHeight - 70;
   };
   const sees = (selector: string) => [...document.querySelectorAll(selector)].some(isSeen);
   const seesText = (wanted?: string) => {

@@ -50,7 +50,8 @@ const styles = StyleSheet.create({
   },
   tab: { flex: 1, height: 42, alignItems: 'center', justifyContent: 'center' },
   name: {
-    fontSize: Variable.font15,
+    // The longest names fill a third of the narrowest phones.
+    fontSize: Variable.wWdith < 360 ? Variable.font14 : Variable.font15,
     lineHeight: 21,
     fontWeight: '400',
     color: Variable.dark_grey,
