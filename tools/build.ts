@@ -46,6 +46,14 @@ function builtFrom(): string | null {
   }
 }
 
+/** The first drawing doesn't need what screens have in common: the client reads that right after it. */
+function readSharedCodeLater(folder: string): void {
+  const page = join(folder, 'index.html');
+  const tag = /<script src="([^"]*\/__common-[^"]*)"[^>]*><\/script>/;
+  const link = '<link rel="preload" as="script" href="$1" data-shared-code />';
+  writeFileSync(page, readFileSync(page, 'utf8').replace(tag, link));
+}
+
 /** Builds the browser client into dist/, unless what is there is still what the sources say. */
 export async function buildClient(): Promise<void> {
   const state = sourcesState();
@@ -56,6 +64,7 @@ export async function buildClient(): Promise<void> {
   try {
     const { passed, output, seconds } = await run(`expo export -p web --output-dir "${fresh}"`);
     if (!passed) throw new Error(`The browser client could not be built.\n${output}`);
+    readSharedCodeLater(fresh);
     writeFileSync(join(fresh, '.sources'), state);
     rmSync(dist, { recursive: true, force: true });
     renameSync(fresh, dist);

@@ -11,6 +11,7 @@ import { nameScreenClass } from '@/core/screenClasses';
 import { ErrorView } from '@/core/views/ErrorView';
 import { Loading } from '@/core/views/Loading';
 import { whenIdle } from '@/platform/idle';
+import { readSharedCode } from '@/platform/sharedCode';
 
 import { Boot } from './Boot';
 import { RouteTable, type ScreenClass } from './routeTable';
@@ -24,7 +25,10 @@ function take(name: RouteName, screen: ScreenClass): void {
 
 take('Boot', Boot); // the first screen comes with the app itself
 
-const load = async (name: RouteName) => take(name, await RouteTable[name]());
+async function load(name: RouteName): Promise<void> {
+  await readSharedCode();
+  take(name, await RouteTable[name]());
+}
 
 /** Loads screens before anybody opens them, one by one while the app has nothing else to do. */
 export async function preload(names: readonly RouteName[]): Promise<void> {

@@ -66,7 +66,7 @@ async function start(browser: Browser, address: string): Promise<Start> {
   const script = (await metric('ScriptDuration')) * 1000;
   const loaded = await page.evaluate(() => {
     // Not those that the client fetches later on, while it is idle.
-    const scripts = [...document.scripts].map(({ src }) => src);
+    const scripts = [...document.scripts].filter(({ defer }) => defer).map(({ src }) => src);
     return (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
       .filter(({ name }) => scripts.includes(name))
       .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
