@@ -27,7 +27,7 @@ export const SearchCourseRow = ({ data, term }: { data: CourseEntry; term?: stri
         <Text style={styles.name} numberOfLines={2}>
           <Marked text={data.name} term={term} />
         </Text>
-        {data.is_gift && <Text style={styles.gift}>赠1得1</Text>}
+        {Boolean(data.is_gift) && <Text style={styles.gift}>赠1得1</Text>}
       </View>
       <Text style={styles.facts} numberOfLines={1}>
         {factsOf(data)}

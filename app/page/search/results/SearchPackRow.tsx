@@ -72,29 +72,25 @@ export class SearchPackRow extends CollegeCoursePackItem<Props> {
           </TouchableOpacity>
         )}
         {pack.hideItem && (
-          <View style={styles.lessons}>
-            {pack.courses?.map((lesson) => this.renderLesson(lesson))}
-          </View>
+          <View style={styles.lessons}>{pack.courses?.map(this.renderLesson)}</View>
         )}
       </View>
     );
   }
 
-  private renderLesson(lesson: FoundLesson) {
-    return (
-      <LessonRow
-        key={lesson.id}
-        name={this.renderText(lesson.name)}
-        nameLines={2}
-        facts={[Format.formatTime(lesson.video_seconds), `${lesson.stats_learned}人学过`]}
-        state={foundLessonState(lesson, this.props.data)}
-        badge={lesson.is_trial === 0 ? '试听' : undefined}
-        icon="LiveVideo"
-        isSingle
-        onPress={() => this.openLesson(lesson)}
-      />
-    );
-  }
+  private renderLesson = (lesson: FoundLesson, place: number, all: FoundLesson[]) => (
+    <LessonRow
+      key={lesson.id}
+      name={this.renderText(lesson.name)}
+      nameLines={2}
+      facts={[Format.formatTime(lesson.video_seconds), `${lesson.stats_learned}人学过`]}
+      state={foundLessonState(lesson, this.props.data)}
+      badge={lesson.is_trial === 0 ? '试听' : undefined}
+      icon="LiveVideo"
+      isSingle={place < all.length - 1}
+      onPress={() => this.openLesson(lesson)}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

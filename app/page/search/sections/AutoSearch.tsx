@@ -36,7 +36,7 @@ export class AutoSearch extends Area<Props> {
   };
 
   override renderArea() {
-    const { courses = [], lives = [], silk_bag = [] } = this.props.found;
+    const { courses, lives, silk_bag } = this.props.found;
     return (
       <ScrollView
         style={styles.panel}
@@ -44,31 +44,25 @@ export class AutoSearch extends Area<Props> {
         scrollEventThrottle={100}
         onScroll={dismissKeyboard}
       >
-        {this.renderSection('课程', courses.slice(0, 7), this.onNaviCourse, {
-          tab: 'Course',
-          hasMore: courses.length > 7,
-        })}
+        {this.renderSection('课程', courses, this.onNaviCourse, { shown: 7, tab: 'Course' })}
         {this.renderSection('讲座', lives, this.onNaviLive)}
-        {this.renderSection('锦囊', silk_bag.slice(0, 3), this.onNaviKit, {
-          tab: 'ParentingTip',
-          hasMore: silk_bag.length > 3,
-        })}
+        {this.renderSection('锦囊', silk_bag, this.onNaviKit, { shown: 3, tab: 'ParentingTip' })}
       </ScrollView>
     );
   }
 
   private renderSection(
     label: string,
-    rows: Suggestion[],
+    rows: Suggestion[] | null | undefined,
     open: (row: Suggestion) => void,
-    more?: { tab: ResultTabName; hasMore: boolean },
+    more?: { shown: number; tab: ResultTabName },
   ) {
-    if (!rows.length) return null;
+    if (!rows?.length) return null;
     return (
       <View style={styles.section}>
         <Text style={styles.label}>{label}</Text>
         <View style={styles.rows}>
-          {rows.map((row) => (
+          {rows.slice(0, more?.shown).map((row) => (
             <TouchableOpacity
               key={row.id}
               activeOpacity={0.7}
@@ -80,7 +74,7 @@ export class AutoSearch extends Area<Props> {
               </Text>
             </TouchableOpacity>
           ))}
-          {more?.hasMore && (
+          {more && rows.length > more.shown && (
             <TouchableOpacity
               style={styles.more}
               activeOpacity={0.7}
