@@ -32,7 +32,7 @@ export class PosterSwipe extends CarouselView<PosterCard | undefined, Props> {
   override renderOne({ item, index }: { item?: PosterCard; index: number }) {
     const { defaultPoster, renderQrCode } = this.props;
     return (
-      <PosterView ref={(card) => void (this.cards[index] = card)} style={styles.card}>
+      <PosterView ref={(card) => void (this.cards[index] = card)} radius={7} style={styles.card}>
         {item ? (
           <CacheImage source={{ uri: item.url }} resizeMode="stretch" style={styles.picture} />
         ) : (
@@ -48,11 +48,8 @@ export const POSTER_WIDTH = 0.64 * Variable.wWdith;
 
 const styles = StyleSheet.create({
   card: {
-    alignSelf: 'center',
     width: POSTER_WIDTH,
     height: (POSTER_WIDTH * 168) / 96,
-    borderRadius: 7,
-    overflow: 'hidden',
     backgroundColor: Variable.white,
   },
   picture: { width: '100%', height: '100%' },

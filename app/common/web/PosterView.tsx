@@ -1,5 +1,5 @@
 import { createRef, type ContextType, type ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Area } from '@/core/Area';
 import { askAlbumPermission, captureView, saveToAlbum } from '@/platform/pictures';
@@ -12,6 +12,8 @@ type Props = {
   /** 0 to 1. */
   quality?: number;
   format?: 'jpg' | 'png';
+  /** Of the corners on screen. In the picture they stay square: what a JPEG can't leave clear is black. */
+  radius?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
@@ -88,12 +90,18 @@ export class PosterView extends Area<Props> {
   }
 
   override renderArea() {
+    const { radius, style, children } = this.props;
+    const view = (
+      <View ref={this.view} collapsable={false} style={style}>
+        {children}
+      </View>
+    );
     return (
       <PictureWatch value={this.watch}>
-        <View ref={this.view} collapsable={false} style={this.props.style}>
-          {this.props.children}
-        </View>
+        {radius ? <View style={[styles.frame, { borderRadius: radius }]}>{view}</View> : view}
       </PictureWatch>
     );
   }
 }
+
+const styles = StyleSheet.create({ frame: { alignSelf: 'center', overflow: 'hidden' } });

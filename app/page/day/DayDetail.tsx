@@ -68,7 +68,7 @@ export class DayDetail extends Page<{ id: number }, DayCardShareInfo> {
     return (
       <View style={styles.page}>
         <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-          <PosterView ref={this.poster}>
+          <PosterView ref={this.poster} radius={8}>
             <DayPoster info={this.data} />
           </PosterView>
         </ScrollView>

@@ -50,9 +50,13 @@ export class LearnNote extends Page<{ courseID: number | string }> implements Po
     });
     if (result.error !== 0) return false;
     const id = data?.result ?? 0;
-    if (id > 0) this.published = { id, content };
-    else this.showMsg(refusalText(id));
-    return id > 0;
+    if (id <= 0) {
+      this.showMsg(refusalText(id));
+      return false;
+    }
+    this.published = { id, content };
+    this.noticePageRefresh('NoteList');
+    return true;
   }
 
   private async openPoster(id: number): Promise<void> {

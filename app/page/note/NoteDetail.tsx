@@ -33,7 +33,7 @@ export class NoteDetail extends Page<{ noteID: number | string }, NoteInfo> {
   private onDelete = async (): Promise<void> => {
     if (!(await deleteNote(this, this.param.noteID))) return;
     this.noticePageRefresh('NoteList');
-    if (!this.hasLeft && this.isOnTop()) this.naviBack();
+    this.closeScreen();
   };
 
   private onShare = async (): Promise<void> => {

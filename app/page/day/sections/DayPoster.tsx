@@ -36,7 +36,7 @@ export function DayPoster({ info: { user, sign, other } }: { info: DayCardShareI
         <Text allowFontScaling={false} style={styles.title} numberOfLines={3}>
           {sign.title}
         </Text>
-        <Text allowFontScaling={false} style={styles.desc} numberOfLines={6}>
+        <Text allowFontScaling={false} style={styles.desc} numberOfLines={8}>
           {sign.desc}
         </Text>
       </View>
@@ -52,7 +52,7 @@ const WIDTH = 0.812 * Variable.wWdith;
 const unit = WIDTH / 304;
 
 const styles = StyleSheet.create({
-  poster: { width: WIDTH, height: 540 * unit, borderRadius: 8, overflow: 'hidden' },
+  poster: { width: WIDTH, height: 540 * unit },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -79,7 +79,6 @@ const styles = StyleSheet.create({
   month: { fontSize: 10 * unit, textAlign: 'center', color: '#FC873B' },
   texts: {
     width: 0.624 * Variable.wWdith,
-    height: 220 * unit,
     marginTop: 50 * unit,
     alignSelf: 'center',
     gap: 12 * unit,
@@ -90,7 +89,7 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: '#353857',
   },
-  desc: { flexShrink: 1, fontSize: 14 * unit, lineHeight: 22 * unit, color: '#55576A' },
+  desc: { fontSize: 14 * unit, lineHeight: 22 * unit, color: '#55576A' },
   codeBox: {
     position: 'absolute',
     right: 22 * unit,

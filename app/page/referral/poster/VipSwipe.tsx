@@ -32,6 +32,7 @@ export class VipSwipe extends CarouselView<number, { sharer: Sharer }> {
       <PosterView
         ref={(poster) => void (this.posters[index] = poster)}
         quality={0.9}
+        radius={7}
         style={styles.poster}
       >
         {this.getItem(item)}
@@ -125,14 +126,7 @@ const HEIGHT = (WIDTH * 168) / 96;
 const CODE = isNarrow ? 45 : 55 * Variable.scaleW;
 
 const styles = StyleSheet.create({
-  poster: {
-    alignSelf: 'center',
-    width: WIDTH,
-    height: HEIGHT,
-    borderRadius: 7,
-    overflow: 'hidden',
-    backgroundColor: Variable.white,
-  },
+  poster: { width: WIDTH, height: HEIGHT, backgroundColor: Variable.white },
   ground: { position: 'absolute', width: WIDTH, height: HEIGHT },
   header: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 15 },
   highHeader: { paddingTop: isNarrow ? 10 : 15 },
