@@ -1,5 +1,6 @@
 import { AreaCodeTable } from '@/common/util/areaTables';
 import { isOwnAddress } from '@/core/AppConfig';
+import { addQuery } from '@/platform/webAddress';
 import { Images } from '@/res/images';
 
 import type { InviteInfo } from './records';
@@ -40,5 +41,5 @@ export const childPicture = (sex: number) => (sex === 1 ? Images.pic_boy : Image
 /** The page from which the user invites friends. Only the service itself is told who that is. */
 export function invitationAddress({ link_url, wap_us, invite_params }: InviteInfo): string {
   const token = isOwnAddress(link_url) ? encodeURIComponent(wap_us) : '';
-  return `${link_url}?u=${token}&${invite_params}`;
+  return addQuery(link_url, `u=${token}&${invite_params}`);
 }

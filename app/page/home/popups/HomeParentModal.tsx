@@ -40,7 +40,7 @@ export class HomeParentModal extends Popup<Props> {
     return (
       <View style={styles.middle}>
         <View>
-          <PosterView ref={this.card} style={styles.card}>
+          <PosterView ref={this.card} radius={16} style={styles.card}>
             <Image source={Images.home_parent_modal} style={styles.ground} resizeMode="stretch" />
             <Text style={styles.title}>家长免费学习交流</Text>
             <Pressable
@@ -75,7 +75,7 @@ const height = (width * 648) / 590;
 const styles = StyleSheet.create({
   layer: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  card: { width, height, alignItems: 'center', borderRadius: 16, overflow: 'hidden' },
+  card: { width, height, alignItems: 'center' },
   ground: { position: 'absolute', width, height },
   title: {
     marginTop: height * 0.045,
