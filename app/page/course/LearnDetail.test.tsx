@@ -153,3 +153,20 @@ test('the star takes two quick taps for one, and turns when the service has answ
     ['/collect/done', asked],
   ]);
 });
+
+test('a lecture that was reserved here stays so when another tab was looked at', async () => {
+  jest.spyOn(LoginState, 'getVisitorState').mockReturnValue(false);
+  jest
+    .spyOn(Base.prototype, 'queryOnce')
+    .mockResolvedValue({ result: { error: 0 }, data: { status: 0 } });
+  for (const stu of [1, 4]) {
+    const data = { ...course(1), user_info: null, relate_live: [{ id: 5, s_md: 0, stu }] };
+    query.mockResolvedValueOnce({ result: { error: 0 }, data });
+    if (stu === 1) await open({ courseID: 1 });
+    else await act(async () => fireEvent.click(screen.getByText('立即预约')));
+  }
+  for (const name of ['介绍', '课程列表']) {
+    await act(async () => fireEvent.click(screen.getAllByText(name)[0]!));
+  }
+  expect(screen.getByText('预约成功')).toBeTruthy();
+});

@@ -89,7 +89,7 @@ export type CourseDetailData = {
   is_blue: boolean;
   blue_level: number;
   user_nick: string;
-  user_info: { vip: number };
+  user_info?: { vip: number } | null;
   /** -1: not a favourite. */
   collect_status: number;
   /** `id` 0 or less: no next course. */

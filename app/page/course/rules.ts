@@ -56,7 +56,7 @@ export function joinLabelFor(
   { info, user_info }: CourseDetailData,
   isVisitor: boolean,
 ): string | undefined {
-  if (!isVisitor && user_info.vip === CAMP_MEMBER) return undefined;
+  if (!isVisitor && user_info?.vip === CAMP_MEMBER) return undefined;
   return info.only_senior ? '加入陪跑营，看完整版' : '开通会员看完整版';
 }
 

@@ -114,8 +114,12 @@ export class CourseBody extends List<Row, SectionProps> {
   }
 
   private onBuyVip = () => {
-    if (LoginState.getVisitorState()) this.showLogin();
-    else this.naviTo('VipHome', { showCourseVip: true });
+    if (LoginState.getVisitorState()) {
+      this.showLogin();
+      return;
+    }
+    this.props.parent.stopPlay(); // who joins has done with the trial
+    this.naviTo('VipHome', { showCourseVip: true });
   };
 }
 

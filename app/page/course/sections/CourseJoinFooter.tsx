@@ -16,7 +16,7 @@ type Props = { data: CourseDetailData; onPress: () => void };
 export const CourseJoinFooter = ({ data, onPress }: Props) => {
   const isVisitor = LoginState.getVisitorState();
   const label = joinLabelFor(data, isVisitor);
-  const level = isVisitor ? undefined : data.user_info.vip;
+  const level = isVisitor ? undefined : data.user_info?.vip;
   useEffect(() => tellUserType(level), [level]);
   if (!label) return null;
   return (

@@ -112,7 +112,7 @@ export class CourseOverview extends Area<SectionProps> {
     const { result, data } = await this.query<{ result: number }>('/column/v1/notes_click', {
       c_id: course_id,
     });
-    if (result.error !== 0 || this.hasLeft) return;
+    if (result.error !== 0 || this.hasLeft || !this.isOnTop()) return;
     if (data?.result === -1) this.showMsg(NO_NOTE_LEFT);
     else this.naviTo('LearnNote', { courseID: course_id });
   });
@@ -134,7 +134,7 @@ export class CourseOverview extends Area<SectionProps> {
   };
 
   private tellUserType = () => {
-    tellUserType(this.course.user_info.vip, '陪跑营');
+    tellUserType(this.course.user_info?.vip, '陪跑营');
   };
 
   private onDownloadData = () => {

@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingTop: 48, // the buttons of the page or the player
     paddingHorizontal: 12,
     backgroundColor: 'rgba(0,0,0,0.8)',
   },

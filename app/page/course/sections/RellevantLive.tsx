@@ -20,7 +20,7 @@ type Props = {
     data: {
       relate_live?: Lecture[];
       info?: { course_id: number };
-      user_info?: { vip: number };
+      user_info?: { vip: number } | null;
     };
     stopPlay?(): void;
     /** The user has reserved a lecture. */

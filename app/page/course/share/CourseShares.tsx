@@ -52,7 +52,7 @@ export class CourseShares extends Area<SectionProps> {
       action: 'info',
       course_id: info.course_id,
     });
-    if (result.error !== 0 || !data || this.hasLeft) return;
+    if (result.error !== 0 || !data || this.hasLeft || !this.isOnTop()) return;
     this.shared = { ...data, courseID: info.course_id };
     Analytics.track('click_share', {
       ...this.shareProperties(),
