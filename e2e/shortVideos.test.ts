@@ -35,6 +35,8 @@ test('a short video that was seen can be watched again, shared, and leads to its
   await app.openAsVisitor('orlesk://RaiseVideoHome?tipID=2');
   await button(app, '暂停').waitFor();
   const video = app.page.locator('video');
+  const length = () => video.evaluate((element: HTMLVideoElement) => element.duration);
+  await expect.poll(length).toBeGreaterThan(2);
   await video.evaluate((element: HTMLVideoElement) => {
     element.currentTime = element.duration - 1.5;
   });
@@ -50,6 +52,9 @@ test('a short video that was seen can be watched again, shared, and leads to its
     await app.tap('已发送');
     await expect(app.text('分享至')).toBeHidden();
   }
-  await app.tap('别催了，孩子自己会写作业');
-  await app.sees('课程列表');
+  await app.happens('openLink', 'orlesk://RaiseVideoHome?tipID=3');
+  const started = async () => (await app.requests('/video/v1/start')).at(-1)?.params.t_id;
+  await expect.poll(started).toBe('3');
+  await app.tap('睡前一小时：让孩子安稳入睡');
+  await app.sees('干货资料');
 });

@@ -34,14 +34,25 @@ test('a page of another site may name itself, and nothing else', async ({ app })
   expect(reports.filter((event) => event.startsWith('invite'))).toEqual([]);
 });
 
-test('a page that leads to another one is still there behind it', async ({ app }) => {
-  const { frame } = await openSite(app, '/messages/open');
+test('a page that leads to another one, or to a course with one, is still there behind it', async ({
+  app,
+}) => {
+  const { site, frame } = await openSite(app, '/messages/open');
   for (let visit = 1; visit <= 2; visit++) {
     await frame.getByRole('button', { name: '用链接打开文章' }).tap();
     await expect(app.text('打开页面')).toBeHidden();
     await app.back();
     await app.sees('打开页面');
   }
+  await frame.getByRole('button', { name: '打开课程' }).tap();
+  await app.sees('课程列表');
+  const article = encodeURIComponent(site.replace('messages/open', 'article?id=2'));
+  await app.happens('openLink', `orlesk://Browser?url=${article}`);
+  await expect(app.text('课程列表')).toBeHidden();
+  await app.back();
+  await app.sees('课程列表');
+  await app.back();
+  await app.sees('打开页面');
 });
 
 test('a page that closes itself late leaves alone what was opened over it', async ({ app }) => {

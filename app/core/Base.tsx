@@ -355,7 +355,7 @@ export class Base<
   ): Promise<ResponseEnvelope<T>> {
     if (LoginState.getVisitorState() && !this.isOpenToVisitors(path)) {
       this.showLogin();
-      return { result: { error: 9999 } };
+      return { result: { error: 9999, msg: '请先登录' } };
     }
     const { req_id } = params;
     if (!req_id) return this.sendOrToast(path, params, sending);

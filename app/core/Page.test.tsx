@@ -10,7 +10,7 @@ import type { ResponseEnvelope } from './types';
 type Reply = ResponseEnvelope<{ name: string } | null>;
 
 const ok = (name: string): Reply => ({ result: { error: 0 }, data: { name } });
-const failed = (error: number): Reply => ({ result: { error } });
+const failed = (error: number, msg?: string): Reply => ({ result: { error, msg } });
 
 /** A screen whose replies the test gives by hand, in the order it likes. */
 class Courses extends Page<{ id?: number; replaceScreen?: string }, { name: string } | null> {
@@ -55,7 +55,9 @@ test.each([
     true,
     ERROR,
   ],
-  ['no connection', failed(-1000), false, ERROR],
+  ['a refusal', failed(2000, '课程不存在'), false, '课程不存在'],
+  ['a refusal without a word', failed(2000), false, ERROR],
+  ['no connection', failed(-1000, '无法连接到服务器'), false, ERROR],
   ['a time-out', failed(-1001), false, ERROR],
   ['a body that is none of ours', {} as Reply, false, ERROR],
 ])('a new screen after %s', async (_case, reply, isNeeded, text) => {

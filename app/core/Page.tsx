@@ -221,7 +221,14 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
   }
 
   renderErr(): ReactNode {
-    return <ErrorView useStyle={this.useStyle} refresh={() => this.refresh()} />;
+    const { error, msg } = this.result;
+    return (
+      <ErrorView
+        useStyle={this.useStyle}
+        reason={error > 0 ? msg : undefined}
+        refresh={() => this.refresh()}
+      />
+    );
   }
 
   renderLoading(): ReactNode {

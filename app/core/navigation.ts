@@ -78,6 +78,11 @@ export function navigateTo(name: string, params: Params = {}): void {
   }
   const open = openRoute(name);
   const reload = open && differ(params, open.params as Params | undefined);
+  // Whoever looks something up on a web page comes back to where they were, an order for example.
+  if (name === 'Browser' && reload && open !== stack()!.routes.at(-1)) {
+    openAnother(name, params);
+    return;
+  }
   Navi.dispatch(CommonActions.navigate(name, params, { pop: true, merge: true }));
   if (reload) PageRefresh.find(name)?.refresh(params);
 }

@@ -58,13 +58,13 @@ function feed(call: Call): HomeFeed {
   const forAge = [...COURSES].sort(
     (one, other) => Number(other.age === age) - Number(one.age === age),
   );
-  const isInFirstWeek = !isMember(account) && kind.days <= 7;
+  const isInFirstWeek = !isMember(account) && kind.days < 7;
   return {
     user_info: {
       user_nick: account.nick,
       vip: kind.vip,
       is_vip: isMember(account),
-      res_day: phone ? kind.days : 0,
+      res_day: phone ? kind.days + 1 : 0, // the campaign counts from 1, too
       has_msg: !!kind.unread,
       wap_us: webTokenOf(account),
       vip_exp_rem: kind.endsIn ? inDays(kind.endsIn) : 0,

@@ -16,6 +16,8 @@ type Params = {
 export class BackButtonBrowser extends Page<Params> {
   static override navigationOptions = Page.NoneNaviHeader();
 
+  protected override readonly neededParams: readonly string[] = ['url'];
+
   protected override didMount(): void {
     this.noticePageRefresh('LiveHome');
   }

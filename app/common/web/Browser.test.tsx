@@ -29,11 +29,13 @@ jest.mock('@/platform/WebView', () => ({
   },
 }));
 
+const PAGE = 'https://wap.example/a';
+
 function browse(params: object) {
   const ref = createRef<Browser>();
   const view = render(
     <SafeAreaProvider>
-      <Browser ref={ref} route={{ name: 'Browser', params }} />
+      <Browser ref={ref} route={{ name: 'Browser', params: { url: PAGE, ...params } }} />
     </SafeAreaProvider>,
   );
   const leave = jest.spyOn(ref.current!, 'naviBack').mockReturnValue();
@@ -80,16 +82,18 @@ test.each([
   [{ url: 'https://wap.example/b' }, 'https://wap.example/b'],
   [{ type: 1, id: 5 }, `${H5_HOST}/#/week/qa/user/index?id=5&u=&from=`],
 ])('another address in the same browser begins afresh: %j', (params, address) => {
-  const { browser } = browse({ url: 'https://wap.example/a', title: '协议', shareTitle: '看看' });
+  const { browser } = browse({ title: '协议', shareTitle: '看看' });
   act(() => void browser.refresh(params));
   expect(page.props.source).toEqual({ uri: address });
   act(() => void browser.showShare());
   expect(browser.onShareData()).toMatchObject({ title: 'Venlora' });
 });
 
-test('a record without an address ends in the error view, not in a crash', () => {
+test('a record without an address closes the browser again', () => {
+  const leave = jest.spyOn(Browser.prototype, 'naviBack').mockReturnValue();
   browse({ url: null });
-  expect(page.props.source).toEqual({ uri: '' });
+  expect(leave).toHaveBeenCalledTimes(1);
+  leave.mockRestore();
 });
 
 test('a share setting that comes after the page was left opens nothing', async () => {

@@ -80,6 +80,10 @@ export class Browser extends WebPage<BrowserParams> {
     this.listenBack(this.backClose);
   }
 
+  protected override lacksParams(): boolean {
+    return !this.address;
+  }
+
   /** Another address is another page: nothing that was said of the one before holds for it. */
   override _mergeParam(param: Partial<BrowserParams> = {}): void {
     const address = addressOf(param);

@@ -13,6 +13,8 @@ import { WebPage, type WebPageParams } from './WebPage';
 export class NonNaviBrowser<Param extends WebPageParams = WebPageParams> extends WebPage<Param> {
   static override navigationOptions = Page.NoneNaviHeader();
 
+  protected override readonly neededParams: readonly string[] = ['url'];
+
   protected override didMount(): void {
     this.listenBack(this.onBack);
   }

@@ -3,8 +3,15 @@ import { Image, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
-/** The network error view; a tap anywhere tries again. */
-export function ErrorView({ useStyle, refresh }: { useStyle?: boolean; refresh: () => void }) {
+type Props = {
+  useStyle?: boolean;
+  /** What the service says: the network is well then. */
+  reason?: string;
+  refresh: () => void;
+};
+
+/** Stands in place of what couldn't be loaded; a tap anywhere tries again. */
+export function ErrorView({ useStyle, reason, refresh }: Props) {
   return (
     <TouchableOpacity
       style={[styles.area, useStyle ? styles.narrow : styles.full]}
@@ -12,8 +19,12 @@ export function ErrorView({ useStyle, refresh }: { useStyle?: boolean; refresh: 
       accessibilityRole="button"
       onPress={refresh}
     >
-      <Image source={Images.net_error} style={styles.picture} resizeMode="cover" />
-      <Text style={styles.title}>咦，网络好像坏掉了</Text>
+      <Image
+        source={reason ? Images.pic_studyrecord_noresults : Images.net_error}
+        style={[styles.picture, !!reason && styles.square]}
+        resizeMode="cover"
+      />
+      <Text style={styles.title}>{reason || '咦，网络好像坏掉了'}</Text>
       <Text style={styles.retry}>点击重新加载</Text>
     </TouchableOpacity>
   );
@@ -29,6 +40,13 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
   },
   picture: { width: 132, height: 160 },
-  title: { marginTop: 38, fontSize: Variable.font17, color: Variable.greyish_brown },
+  square: { width: 160 },
+  title: {
+    marginTop: 38,
+    marginHorizontal: 30,
+    fontSize: Variable.font17,
+    textAlign: 'center',
+    color: Variable.greyish_brown,
+  },
   retry: { marginTop: 5, fontSize: Variable.font17, color: Variable.azure, textAlign: 'center' },
 });

@@ -29,9 +29,10 @@ export class LearnIntroVideo extends Page<{ videoId: number | string }> implemen
 
   override renderPage() {
     this.statusBarBlackWhite();
+    const { videoId } = this.param;
     return (
       <View style={[styles.page, !this.fullScreen && styles.underStatusBar]}>
-        <IntroVideo ref={this.video} parent={this} videoId={this.param.videoId} />
+        <IntroVideo key={videoId} ref={this.video} parent={this} videoId={videoId} />
       </View>
     );
   }

@@ -40,6 +40,13 @@ export class RaiseVideoHome extends Page<Params, TipList> {
     return { req: this.query<TipList>('/column/v1/tips', asked), need: true };
   }
 
+  /** A link to another short video begins the feed anew. */
+  override _mergeParam(param: Params = {}): void {
+    const { tipID = this.param.tipID } = param;
+    this.isFirstLoad ||= String(tipID) !== String(this.param.tipID);
+    super._mergeParam(param);
+  }
+
   startsWith(tip: KnowledgeTip): boolean {
     return this.isFirstLoad && this.data.list?.[0] === tip;
   }
