@@ -26,6 +26,18 @@ test('a pack is paid after a cancelled try, and studied', async ({ app }) => {
   await expect(app.text('认识情绪小怪兽')).toBeHidden();
 });
 
+test('a pack that was found is bought, and the results know it', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://Search?type=search&keyword=管教' });
+  await app.tap(/^正面管教三十讲/);
+  await app.tap('194元立即购买');
+  await app.tap('确定');
+  await app.tap('已支付');
+  await app.sees('恭喜您购买成功');
+  await app.back();
+  await app.back();
+  await app.sees('立即学习');
+});
+
 test('a payment that nobody answered is not made twice', async ({ app }) => {
   await app.openSignedIn({ link: link(2) });
   await app.tap(/元立即购买/);

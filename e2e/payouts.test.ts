@@ -37,12 +37,18 @@ test('a withdrawal whose answer is lost is looked up, not made again', async ({ 
 });
 
 test('a parent exchanges benefits for a year of membership', async ({ app }) => {
-  await app.openSignedIn({ link: 'orlesk://ExchangeBenefits' });
+  const invitation = app.page.getByLabel('加入陪跑营');
+  await app.openSignedIn();
+  await expect(invitation).toBeVisible();
+  await app.happens('openLink', 'orlesk://ExchangeBenefits');
   await app.sees('(权益值不足)');
   await app.tap('立即兑换');
   await app.sees('您正在申请兑换课程会员', '365.00');
   await app.tap('确认兑换');
   await app.sees('恭喜您，成功兑换课程会员', '兑换记录');
+  await app.back();
+  await app.sees('直播预告');
+  await expect(invitation).toHaveCount(0);
 });
 
 test('the invitation page: posters for friends, and no second payment on the way back', async ({

@@ -21,6 +21,25 @@ test('a visitor signs in by SMS code and goes on to the course', async ({ app })
   await app.sees('登录成功', '课程列表');
 });
 
+test('who signs in comes back to the membership that was chosen, and to the tab of Home before', async ({
+  app,
+}) => {
+  await app.openAsVisitor();
+  const tab = app.page.getByRole('tab', { name: '家庭教育陪跑营' });
+  await tab.tap();
+  await app.happens('openLink', 'orlesk://VipHome');
+  await app.sees('陪跑营权益');
+  await app.page.getByRole('tab', { name: '课程会员' }).last().tap();
+  await app.sees('价格:365元');
+  await app.tap('立即加入');
+  await app.signIn();
+  await app.sees('价格:295元');
+  await expect(async () => {
+    await app.back(); // heard when the tabs below have loaded
+    await expect(tab).toHaveAttribute('aria-selected', 'true', { timeout: 1000 });
+  }).toPass();
+});
+
 test('who reads the terms and refuses WeChat can still look around', async ({ app }) => {
   await app.openAsVisitor('orlesk://AccountLogin');
   await app.tap('《隐私政策》');

@@ -11,6 +11,14 @@ test('a parent recharges growth coins and buys a course with them', async ({ app
   await app.tap('支付宝');
   await app.tap('取消');
   await app.sees('交易取消', '50.00 成长币');
+
+  const offer = '开通会员看完整版 →';
+  await app.happens('openLink', 'orlesk://LearnDetail?courseID=2');
+  await app.sees(offer);
+  await app.happens('openLink', 'orlesk://LearnBuyCourse?courseID=2');
+  await app.tap('14.90 成长币  确认支付');
+  await app.sees('课程购买成功');
+  await expect(app.text(offer)).toBeHidden();
 });
 
 test('a payment that nobody has heard of is not made twice', async ({ app }) => {

@@ -103,6 +103,13 @@ export const purseOf = perAccount((account): Purse => {
   };
 });
 
+/** Whether an account has paid for something or was given it. */
+export const owns = (account: Account, type: number, goods: number) =>
+  purseOf(account).orders.some(
+    ({ goods_type, goods_id, state }) =>
+      goods_type === type && goods_id === goods && state === 'paid',
+  );
+
 /** The coupon that a purchase names: its id, -1 for none wanted, an empty text for none offered. */
 export function couponOf(account: Account, id: string): CouponRecord | undefined {
   if (id === '' || id === '-1') return undefined;

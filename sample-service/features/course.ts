@@ -12,6 +12,7 @@ import type {
 } from '@/page/course/records';
 
 import { type Account, inDays, isMember, perAccount } from '../accounts';
+import { owns } from '../bank';
 import { COURSES, type CoursePlan, GROWTH_KEYS } from '../content/courses';
 import { LECTURES } from '../content/lectures';
 import { NOTES } from '../content/notes';
@@ -155,8 +156,12 @@ export const courseEntry = (call: Call, course: CoursePlan): CourseEntry => ({
 const sellingPoints = (course: CoursePlan) =>
   `${course.category},${course.lessons.length + 1}节,${lecturerOf(course.lecturer).name}主讲`;
 
-function hasAccess(course: CoursePlan, { kind }: Account): boolean {
-  return kind.vip === 10001 || (kind.vip === 10002 && !isForCamp(course) && typeOf(course) === 1);
+const SINGLE_COURSE = 2;
+
+function hasAccess(course: CoursePlan, account: Account): boolean {
+  const { vip } = account.kind;
+  if (vip === 10001 || owns(account, SINGLE_COURSE, course.id)) return true;
+  return vip === 10002 && !isForCamp(course) && typeOf(course) === 1;
 }
 
 const paragraphs = (...texts: string[]) => texts.map((text) => `<p>${text}</p>`).join('');

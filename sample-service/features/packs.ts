@@ -2,7 +2,7 @@ import type { CoursePackLesson } from '@/common/util/lessonPlan';
 import type { CoursePackDetail, CoursePackRecord, CoursePackShareInfo } from '@/page/pack/records';
 
 import { type Account, isMember } from '../accounts';
-import { couponOf, payString, placeOrder, purseOf } from '../bank';
+import { couponOf, owns, payString, placeOrder, purseOf } from '../bank';
 import { ALL_PACKS } from '../content/memberPacks';
 import { coursesOfPack, learnersOf, type PackPlan, PACKS } from '../content/packs';
 import { type Call, Refusal, type Replies } from '../frame';
@@ -16,11 +16,7 @@ function packOf(id: number): PackPlan {
   return pack;
 }
 
-export const hasBought = (account: Account, { id }: PackPlan) =>
-  purseOf(account).orders.some(
-    ({ goods_type, goods_id, state }) =>
-      goods_type === COURSE_PACK && goods_id === id && state === 'paid',
-  );
+export const hasBought = (account: Account, { id }: PackPlan) => owns(account, COURSE_PACK, id);
 
 const priceFor = ({ kind }: Account, { price, vipPrice, courseVipPrice }: PackPlan) =>
   ({ 10000: price, 10001: vipPrice, 10002: courseVipPrice })[kind.vip];

@@ -4,6 +4,7 @@ import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
 import { SwipeTabs } from '@/common/widgets/SwipeTabs';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
+import { LoginState } from '@/core/stores/LoginState';
 import { Privacy } from '@/core/stores/Privacy';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
@@ -30,6 +31,20 @@ type Params = {
 export class Home extends Page<Params, HomeFrame> {
   static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
 
+  /** The top tab that is shown. It outlives the screen, which a sign-in builds anew. */
+  private static shownTab = 0;
+
+  protected override willMount() {
+    const hasSignedIn = LoginState.getLoginNaviRoute() && !LoginState.getVisitorState();
+    if (this.param.initialPage || !hasSignedIn) Home.shownTab = Number(this.param.initialPage) || 0;
+    super.willMount();
+  }
+
+  override _mergeParam(param: Partial<Params> = {}) {
+    if (param.initialPage !== undefined) Home.shownTab = Number(param.initialPage) || 0;
+    super._mergeParam(param);
+  }
+
   override loadRemoteData() {
     this.unlock(); // the feed can be left meanwhile
     // Nothing is asked for before the user has agreed to the privacy policy.
@@ -42,12 +57,19 @@ export class Home extends Page<Params, HomeFrame> {
 
   protected override didMount() {
     this.listenDevice('AGREEPRIVACY', () => this.refresh());
+    this.listenDevice('MembershipBegan', this.welcomeMember);
     this.whenLeaving(
       onAppState((state) => {
         if (state === 'active') emit('LoginRefreshData', Math.random());
       }),
     );
   }
+
+  /** What the tabs show is not for members: they are built anew when Home is shown again. */
+  private welcomeMember = () => {
+    this._mergeParam({ refreshSub: `member since ${Date.now()}` });
+    this.noticePageRefresh('Home');
+  };
 
   /** The feed doesn't wait for the names of the tabs: links and the way back after sign-in live in it. */
   override renderLoading() {
@@ -74,11 +96,11 @@ export class Home extends Page<Params, HomeFrame> {
         <SwipeTabs
           key={this.param.refreshSub}
           tabs={tabs.map((tab) => this.renderTab(tab))}
-          initialPage={Number(this.param.initialPage) || 0}
+          initialPage={Home.shownTab}
           renderTabBar={(bar) => (
             <HomeTabBar parent={this} tabNames={this.__loading ? [] : tabs} {...bar} />
           )}
-          onChangeTab={(index) => this.onChangeTab(tabs[index]!)}
+          onChangeTab={(index) => this.onChangeTab(index, tabs[index]!)}
         />
       </View>
     );
@@ -119,7 +141,8 @@ export class Home extends Page<Params, HomeFrame> {
     }
   }
 
-  private onChangeTab({ name, redirect }: HomeTab) {
+  private onChangeTab(index: number, { name, redirect }: HomeTab) {
+    Home.shownTab = index;
     Analytics.track('click_home_horizontal_subnavigation', { home_son_tab_name: name });
     if (redirect === 'additional_pay') {
       Analytics.track('view_special_course_list', {

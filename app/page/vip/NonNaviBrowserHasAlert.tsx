@@ -8,6 +8,7 @@ import { WebPage, type WebPageParams } from '@/common/web/WebPage';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { setText } from '@/platform/clipboard';
+import { emit } from '@/platform/events';
 import type { WebNavigation } from '@/platform/WebView';
 
 import { VipBuy } from './VipBuy';
@@ -80,6 +81,7 @@ export class NonNaviBrowserHasAlert extends WebPage<Param> {
         successBack: this.leave,
         benefits: () => this.naviTo('VipBenefits'),
         successNavi: () => {
+          emit('MembershipBegan');
           if (this.isOnTop()) this.replaceScreen('BuyVipSuccess');
         },
         copy: withText('msg', (text) => void this.copy(text)),

@@ -119,11 +119,13 @@ export class VipHome extends Page<Params, MembershipPayInfo> {
   }
 
   onSubmit(): void {
+    const { defaultVipIndex, bluePhone } = this;
     if (LoginState.getVisitorState()) {
-      this.showLogin();
+      const showCourseVip = defaultVipIndex === Tier.course;
+      const wish = { showCourseVip, showCourseVip1: !showCourseVip };
+      this.showLogin({ name: 'VipHome', params: { ...this.props.route?.params, ...wish } });
       return;
     }
-    const { defaultVipIndex, bluePhone } = this;
     this.naviTo('VipPayHome', {
       defaultVipIndex,
       ...(bluePhone ? { blueSpiritPhone: bluePhone } : {}),

@@ -11,6 +11,7 @@ import { AgeGroup } from '@/core/stores/AgeGroup';
 import { LoginState } from '@/core/stores/LoginState';
 import type { CouponRecord } from '@/core/types';
 import { Variable } from '@/design/Variable';
+import { emit } from '@/platform/events';
 import { isIOS } from '@/platform/system';
 import { Images } from '@/res/images';
 
@@ -115,6 +116,7 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
    * back must not lead to this page, which would sell it again.
    */
   onPaySuccess = async (): Promise<void> => {
+    emit('MembershipBegan');
     await this.query('/wallet/buynewvip', { action: 'success' });
     if (!this.hasLeft) replaceWith('BuyVipSuccess', {}, this.props.route?.key);
   };

@@ -9,6 +9,7 @@ import { Page } from '@/core/Page';
 import type { CouponRecord } from '@/core/types';
 import { tellUserType } from '@/core/userType';
 import { Variable } from '@/design/Variable';
+import { emit } from '@/platform/events';
 
 import { CouponModal, type CouponChoice } from './popups/CouponModal';
 import type { MembershipGoods, MembershipPayInfo } from './records';
@@ -73,7 +74,8 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
   }
 
   onPaySuccess(): void {
-    if (!this.hasLeft) this.naviAndResetTo3('BuyVipSuccess');
+    if (this.hasLeft) emit('MembershipBegan');
+    else this.naviAndResetTo3('BuyVipSuccess');
   }
 
   showSuccessModal(): void {

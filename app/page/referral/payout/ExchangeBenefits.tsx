@@ -8,6 +8,7 @@ import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
+import { emit } from '@/platform/events';
 import { Images } from '@/res/images';
 
 import { ExchangeType, type BlueRights, type ExchangeOffer } from './records';
@@ -52,6 +53,7 @@ export class ExchangeBenefits extends Page<Params, BlueRights> {
     // Without an answer it may be done all the same: the records tell, and nobody pays for it twice.
     if (!isDone && !mayBeDone(result?.error)) return;
     for (const screen of BALANCE_SCREENS) this.noticePageRefresh(screen);
+    emit('MembershipBegan');
     if (this.isOnTop()) this.replaceScreen('DepositRecord');
     if (!isDone) {
       this.showMsg(UNANSWERED);

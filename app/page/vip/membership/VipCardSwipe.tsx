@@ -17,6 +17,7 @@ const CARD_HEIGHT = (CARD_WIDTH * 114) / 316;
 export class VipCardSwipe extends CarouselView<MembershipGoods> {
   private owner = this.parent as unknown as VipHome;
   private index = this.firstCard();
+  private glide?: ReturnType<typeof setTimeout>;
 
   private firstCard(): Tier {
     const { data, param, defaultVipIndex = Tier.camp } = this.owner;
@@ -25,8 +26,8 @@ export class VipCardSwipe extends CarouselView<MembershipGoods> {
 
   protected override didMount() {
     // Whatever card came first: what is in front is what the footer sells.
-    const glide = setTimeout(() => this.snapToItem(this.owner.defaultVipIndex!), 300);
-    this.whenLeaving(() => clearTimeout(glide));
+    this.glide = setTimeout(() => this.snapToItem(this.owner.defaultVipIndex!), 300);
+    this.whenLeaving(() => clearTimeout(this.glide));
   }
 
   override getData() {
@@ -35,8 +36,12 @@ export class VipCardSwipe extends CarouselView<MembershipGoods> {
   }
 
   snapToItem(index: Tier): void {
+    clearTimeout(this.glide); // who has chosen already is not led elsewhere
+    const isInFront = this.index === index;
     this.index = index;
     this._refresh();
+    // A card that needn't move never comes to rest.
+    if (isInFront && this.owner.defaultVipIndex !== index) this.owner.onTier(index);
   }
 
   private refreshParent = (index: number) => {

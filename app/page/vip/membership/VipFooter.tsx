@@ -20,12 +20,10 @@ export class VipFooter extends Area {
   private owner = this.parent as unknown as VipHome;
 
   onPressFooter = (): void => {
-    if (LoginState.getVisitorState()) {
-      this.showLogin();
-      return;
+    if (!LoginState.getVisitorState()) {
+      emit('refreshQDetail', { num: Math.random() });
+      Analytics.track('click_vip_buy', { ...this.owner.offerFacts(), button_name: '立即加入' });
     }
-    emit('refreshQDetail', { num: Math.random() });
-    Analytics.track('click_vip_buy', { ...this.owner.offerFacts(), button_name: '立即加入' });
     this.owner.onSubmit();
   };
 
