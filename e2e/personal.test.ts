@@ -109,6 +109,10 @@ test('a member is told of messages and invited to stay one', async ({ app }) => 
   await app.sees('优惠券提醒');
   await app.back();
   await expect(bell).toBeHidden();
+  await app.tap('首页');
+  await app.sees('直播预告');
+  await expect(bell).toBeHidden();
+  await app.tap('我的');
   await app.tap('续费会员');
   expect(await app.deeds('track')).toContainEqual(
     expect.objectContaining({ properties: { my_button_name: '续费会员' } }),

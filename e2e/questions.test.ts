@@ -56,6 +56,23 @@ test('parents ask and answer each other', async ({ app, browser }) => {
   await app.sees('删除成功', '我的提问', '暂无提问');
 });
 
+test('who cares about a question far down the list comes back to it', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://HelpAnswerHome' });
+  const title = '孩子说谎说作业写完了';
+  await app.scrollTo(title);
+  await app.tap(title);
+  await app.sees('详情');
+  const changed = app.page.waitForResponse('**/qanda/care');
+  await app.page.getByRole('button', { name: '关心' }).tap();
+  await changed;
+  const renewed = app.page.waitForResponse('**/qanda/home');
+  await app.back();
+  await expect(app.text(title)).toBeInViewport();
+  await renewed;
+  await app.page.waitForTimeout(1000);
+  await expect(app.text(title)).toBeInViewport();
+});
+
 test('deleting an answer hides none of the others', async ({ app }) => {
   const { page } = app;
   await app.openSignedIn({ link: 'orlesk://AnswerDetail?ask_id=4' });

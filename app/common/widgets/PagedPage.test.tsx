@@ -70,6 +70,21 @@ test('a pull-down keeps the rows until the first page is there anew', async () =
   expect([rows(), letters.page]).toEqual(['xy', 0]);
 });
 
+test('who comes back to a long list finds as many rows, or the old ones after a failure', async () => {
+  const letters = await openLetters();
+  act(() => letters.loadNextPage());
+  await letters.asked[1].answer(['c', 'd']);
+  act(() => void letters.renewRows());
+  await letters.asked[2].answer(['A', 'B']);
+  await letters.asked[3].answer(undefined, 500);
+  expect(rows()).toBe('abcd');
+
+  act(() => void letters.renewRows());
+  await letters.asked[5].answer(['D']);
+  await letters.asked[4].answer(['A', 'B']);
+  expect([rows(), letters.page, letters.isLastPage()]).toEqual(['ABD', 1, true]);
+});
+
 test('without any rows a failure shows the error view', async () => {
   let letters!: Letters;
   render(<Letters ref={(page) => void (letters = page ?? letters)} />);

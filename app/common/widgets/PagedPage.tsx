@@ -29,7 +29,7 @@ export class PagedPage<
   /** The next page was asked for in vain: the foot of the list offers to try again. */
   hasMissedPage = false;
   private pending: Promise<unknown> | undefined;
-  private asksForMore = false;
+  private asksFor: 'first' | 'next' | 'all' = 'first';
 
   /** The request for one page. Screens that load in another way override `loadRemoteData` instead. */
   askPage(_page: number, _per: number): Promise<ResponseEnvelope<Reply>> | undefined {
@@ -62,32 +62,55 @@ export class PagedPage<
       this.hasMissedPage = false;
       this._refresh();
     }
-    this.asksForMore = true;
-    super.refreshNoLoading({}, callback);
-    this.asksForMore = false;
+    this.ask('next', callback);
   }
 
   /** Brings the first page anew while the rows stay on screen. */
   reloadRows(done?: Done): void {
-    this.refreshNoLoading({}, typeof done === 'function' ? done : undefined);
+    super.refreshNoLoading({}, typeof done === 'function' ? done : undefined);
+  }
+
+  /** Brings all pages shown anew, so that who comes back to a long list finds the place again. */
+  renewRows(): true {
+    return this.ask('all');
+  }
+
+  private ask(pages: 'next' | 'all', callback?: () => void): true {
+    this.asksFor = pages;
+    super.refreshNoLoading({}, callback);
+    this.asksFor = 'first';
+    return true;
+  }
+
+  private pagesToAsk(): number[] {
+    if (this.asksFor === 'next') return [this.page + 1];
+    return this.asksFor === 'all' ? Array.from({ length: this.page + 1 }, (_, page) => page) : [0];
   }
 
   override loadRemoteData(): PageLoadHook<Reply> | false {
-    const page = this.asksForMore ? this.page + 1 : 0;
-    const request = this.askPage(page, this.per);
-    if (!request) return false;
+    const pages = this.pagesToAsk();
+    const requests = pages.map((page) => this.askPage(page, this.per));
+    if (!requests[0]) return false;
     const hasRows = this.dataList !== null && !this.__loading;
-    let hasArrived = false;
-    const req = request.then((reply) => {
-      hasArrived = reply.result?.error === 0;
+    let arrived: ResponseEnvelope<Reply>[] = [];
+    const req = Promise.all(requests).then((replies) => {
+      const failed = replies.find((reply) => reply!.result?.error !== 0);
+      if (!failed) arrived = replies as ResponseEnvelope<Reply>[];
       if (this.pending === req) {
         this.pending = undefined;
-        this.hasMissedPage = page > 0 && !hasArrived;
+        this.hasMissedPage = pages[0]! > 0 && !!failed;
       }
       // The request has told the user of its failure; the rows are worth more than an error view.
-      return hasArrived || !hasRows ? reply : { result: UNCHANGED, data: this.data };
+      return failed && hasRows
+        ? { result: UNCHANGED, data: this.data }
+        : (failed ?? replies.at(-1)!);
     });
     this.pending = req;
-    return { req, callback: () => hasArrived && this.takePage(page) };
+    const takePages = () =>
+      arrived.forEach(({ data }, place) => {
+        this.data = data as Reply;
+        this.takePage(pages[place]!);
+      });
+    return { req, callback: takePages };
   }
 }

@@ -21,6 +21,11 @@ export class HelpAnswerHome extends BasePage<QaListEntry, QaFeedPage> {
     return this.query<QaFeedPage>('/qanda/home', { page, per, op_type: 9 });
   }
 
+  /** Somebody asked, answered or cared meanwhile. */
+  override refreshNoLoading(): true {
+    return this.renewRows();
+  }
+
   protected override takePage(page: number) {
     super.takePage(page);
     if (!page) void this.loadTags();

@@ -104,6 +104,8 @@ export class Recommend extends StartUpPage<HomeFeed, Props> {
   private play = createRef<HomePlay>();
   /** How far the feed was scrolled at the last scroll event. */
   private oldY = 0;
+  /** The feed that the bell has heard of: later the user may have opened the messages. */
+  private toldFeed?: HomeFeed;
 
   override loadRemoteData() {
     this.props.onLoad?.();
@@ -211,7 +213,8 @@ export class Recommend extends StartUpPage<HomeFeed, Props> {
     Storage.saveOrUpdate('user_nick', user_nick).catch(() => undefined);
     tellUserType(vip);
     if (LoginState.getVisitorState()) return;
-    emit('HOMETIPS', has_msg);
+    if (this.data !== this.toldFeed) emit('HOMETIPS', has_msg);
+    this.toldFeed = this.data;
     if (wap_us && wap_us !== LoginToken.getWebUS()) LoginToken.updateWebUS(wap_us);
     if (this.newPeopleGift) {
       const isReceived = this.newPeopleGift.status.status !== 0;

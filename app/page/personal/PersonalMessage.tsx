@@ -1,6 +1,8 @@
 import type { ListRow } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';
+import { RedDot } from '@/core/RedDot';
 import { Msg } from '@/core/stores/Msg';
+import { emit } from '@/platform/events';
 
 import { MessagePage } from './messages/MessagePage';
 import { NotifyHeader } from './messages/NotifyHeader';
@@ -15,6 +17,13 @@ export class PersonalMessage extends MessagePage<SystemMessage, Reply> {
   protected override emptyText = '暂无消息';
   /** The one opened last, which every later request names. */
   private message_id = 0;
+
+  /** The bells on Home and in the tab "我的" have done their work, whichever led here. */
+  protected override didMount() {
+    super.didMount();
+    RedDot.changeTabState({ [RedDot.MSG]: false }, RedDot.PERSONAL_HOME);
+    emit('HOMETIPS', false);
+  }
 
   override askPage(page: number, per: number) {
     const { message_id } = this;

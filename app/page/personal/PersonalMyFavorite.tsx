@@ -19,8 +19,8 @@ export class PersonalMyFavorite extends Page {
 
   /** Courses may have been added or dropped on their pages, which ask for this. */
   override refreshNoLoading(): true {
-    this.courses.current?.refreshNoLoading();
-    this.questions.current?.refreshNoLoading();
+    this.courses.current?.renewRows();
+    this.questions.current?.renewRows();
     return true;
   }
 

@@ -4,7 +4,6 @@ import type { TitleBarProps } from '@/common/widgets/PlainTitleBar';
 import { PullTitleBar } from '@/common/widgets/PullTitleBar';
 import { UnreadDot } from '@/common/widgets/UnreadDot';
 import { RedDot } from '@/core/RedDot';
-import { LoginState } from '@/core/stores/LoginState';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
@@ -13,12 +12,12 @@ import type { SectionProps } from './SectionProps';
 
 /** Leads to the messages and the settings. */
 export class PersonalTitleBar extends PullTitleBar<Pick<SectionProps, 'parent'>> {
-  private onNaviMsg = () => {
-    this.props.parent.enter('通知', 'PersonalMessage');
-    if (LoginState.getVisitorState()) return;
-    RedDot.changeTabState({ [RedDot.MSG]: false }, RedDot.PERSONAL_HOME);
-    this._refresh();
-  };
+  protected override didMount() {
+    super.didMount();
+    this.listenDevice('HOMETIPS', () => this._refresh());
+  }
+
+  private openMessages = () => this.props.parent.enter('通知', 'PersonalMessage');
 
   private openSettings = () => this.props.parent.enter('设置', 'PersonalSetUp');
 
@@ -37,7 +36,7 @@ export class PersonalTitleBar extends PullTitleBar<Pick<SectionProps, 'parent'>>
           hitSlop={12}
           accessibilityRole="button"
           accessibilityLabel={hasNews ? '消息，有未读' : '消息'}
-          onPress={this.onNaviMsg}
+          onPress={this.openMessages}
         >
           <IconFont name="Msg" size={24} color={Variable.black_five} />
           {hasNews && <UnreadDot />}
