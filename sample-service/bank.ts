@@ -4,7 +4,7 @@ import { type Account, inDays, perAccount } from './accounts';
 import { Refusal } from './frame';
 
 /** What an order is for. Amounts in thousandths of a yuan. */
-export type Sale = {
+type Sale = {
   goods_type: number;
   goods_id: number;
   /** The special course of a class. */

@@ -9,7 +9,7 @@ import { serveOutsiders } from './outside';
 import { troublePagesAndMedia } from './troubles';
 import { serveWeb } from './web';
 
-export type ServerOptions = {
+type ServerOptions = {
   /** Where the client comes from: the dev server's address or the folder of the built client. */
   client?: string;
 };

@@ -1,7 +1,7 @@
 import { StoredValue } from './stores/StoredValue';
 
 /** `action` is the scheme text that a notification carries. */
-export type PushTarget = { action: string };
+type PushTarget = { action: string };
 
 const result = new StoredValue('PUSH_DATA', '');
 

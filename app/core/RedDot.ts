@@ -1,7 +1,7 @@
 import { RedDotTip } from './RedDotTip';
 
 /** Marks of what is new, as replies carry them. */
-export type RedSpot = Record<string, boolean>;
+type RedSpot = Record<string, boolean>;
 
 /** What is new, by red-spot key, and which tab each key belongs to. Kept in memory only. */
 export class RedDot {

@@ -1,5 +1,5 @@
 /** A tab's icon that draws a dot while its parameter `showTip` is true. */
-export interface TabPoint {
+interface TabPoint {
   props: { focused?: boolean };
   refresh(param: { showTip: boolean }): void;
   noticePageRefresh(tab: string): void;

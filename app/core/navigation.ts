@@ -12,7 +12,7 @@ import { isRoute, isTab, type RouteName } from './routes';
 import type { Params } from './types';
 
 type State = NavigationState | PartialState<NavigationState>;
-export type ShownRoute<Name = RouteName> = { name: Name; params?: Params };
+type ShownRoute<Name = RouteName> = { name: Name; params?: Params };
 
 /** The app's navigator. Attached when its container is mounted; until then navigation does nothing. */
 export const Navi = createNavigationContainerRef<Record<string, Params | undefined>>();

@@ -199,7 +199,7 @@ export const tabs = [
   { Name: 'ConsultingService', Text: '咨询' },
   { Name: 'PersonalHome', Text: '我的' },
 ] as const;
-export type TabName = (typeof tabs)[number]['Name'];
+type TabName = (typeof tabs)[number]['Name'];
 export const isTab = (name: string): name is TabName => tabs.some((tab) => tab.Name === name);
 
 /** Route names as constants: `Routes.LearnDetail` is "LearnDetail". */

@@ -8,7 +8,7 @@ import type { Params } from './types';
  * Targets given as text: "orlesk://" with a route name, "?" and pairs joined by "&", values URI-encoded.
  * In a text for a browser route `url` comes first and takes everything after the first "=".
  */
-export type SchemeTarget = { name: string; params: Params };
+type SchemeTarget = { name: string; params: Params };
 
 /** The address before a parameter and what follows the parameter's value; null when it has none. */
 function cutAt(address: string, key: string): { before: string; rest: string } | null {

@@ -11,7 +11,7 @@ import { Pressable, StyleSheet, type TextStyle } from 'react-native';
 
 import { isWebAddress } from './webAddress';
 
-export type HtmlViewProps = {
+type HtmlViewProps = {
   html: string;
   /** The width that the text and its pictures may take. */
   width: number;

@@ -9,7 +9,7 @@ import { isAndroid } from './system';
 
 export type { PlaybackError };
 /** Without a kind the player finds out itself. The name is for the playback notification. */
-export type VideoSource = { uri: string; kind?: 'm3u8' | 'mp4'; name?: string };
+type VideoSource = { uri: string; kind?: 'm3u8' | 'mp4'; name?: string };
 /** Seconds. */
 export type VideoProgress = { currentTime: number; playableDuration: number; duration: number };
 

@@ -5,7 +5,7 @@ import { askPayment } from './standInBank';
 type Alipay = { pay(orderText: string): Promise<string> };
 
 /** status "9000": paid, "8000": still processing, "6001": cancelled, others failed. */
-export type AlipayResult = { status: string; error?: boolean };
+type AlipayResult = { status: string; error?: boolean };
 
 const standIn: Alipay = {
   pay(orderText) {

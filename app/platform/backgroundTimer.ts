@@ -12,7 +12,7 @@ const phoneTimer = isAndroid ? nativeModule<TimerModule>('RNBackgroundTimer') : 
 let lastId = 0;
 
 /** Like setTimeout, but goes on while the app is in the background. Returns the way to cancel. */
-export function after(milliseconds: number, then: () => void): () => void {
+function after(milliseconds: number, then: () => void): () => void {
   if (!phoneTimer) {
     const timer = setTimeout(then, milliseconds);
     return () => clearTimeout(timer);

@@ -2,7 +2,7 @@ import { emit } from './events';
 import { moduleOrStandIn, record } from './standIns';
 import { askOutcome } from './standInSheet';
 
-export type MiniProgramCard = {
+type MiniProgramCard = {
   /** The app's own id at WeChat. */
   appID: string;
   /** The account name of the mini program. */
@@ -16,7 +16,7 @@ export type MiniProgramCard = {
   /** Shown by WeChat versions without mini programs. */
   webpageUrl: string;
 };
-export type MiniProgram = Pick<MiniProgramCard, 'appID' | 'miniappID' | 'path'>;
+type MiniProgram = Pick<MiniProgramCard, 'appID' | 'miniappID' | 'path'>;
 
 /** The app's own native module for WeChat's mini programs. */
 type MiniPrograms = {

@@ -10,7 +10,7 @@ export type PushEvent = {
   extras?: Record<string, unknown>;
 };
 
-export type PushOptions = { appKey: string; channel: string; production: 1 | 0 };
+type PushOptions = { appKey: string; channel: string; production: 1 | 0 };
 
 /** JPush's native module. */
 type JPushSdk = {

@@ -43,7 +43,7 @@ export const phone = {
   send: emit,
 };
 
-export type Deed = { what: string } & Record<string, unknown>;
+type Deed = { what: string } & Record<string, unknown>;
 
 export function record(what: string, facts: Record<string, unknown> = {}): void {
   phone.deeds.push({ what, ...facts });

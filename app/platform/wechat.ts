@@ -3,16 +3,16 @@ import { moduleOrStandIn, phone, record } from './standIns';
 import { askOutcome, type Outcome } from './standInSheet';
 
 /** A chat or Moments. */
-export type WeChatScene = 'session' | 'timeline';
+type WeChatScene = 'session' | 'timeline';
 /** errCode: 0 sent, -2 cancelled by the user, other values failed. `msg` is a text for the user. */
 export type WeChatResult = { errCode: number; msg?: string; stack?: string };
 
-export type WeChatShare =
+type WeChatShare =
   | { kind: 'web'; title: string; description: string; thumbUrl: string; webpageUrl: string }
   /** The address of a local picture, as `captureView` gives it. */
   | { kind: 'image'; imageUrl: string };
 
-export type WeChatPayOrder = {
+type WeChatPayOrder = {
   partnerId: string;
   prepayId: string;
   nonceStr: string;

@@ -1,5 +1,5 @@
 export type WheelColumn = string[];
-export type ColumnsFor = (chosen: string[]) => WheelColumn[];
+type ColumnsFor = (chosen: string[]) => WheelColumn[];
 
 /**
  * Brings a choice in line with the columns that it leads to. Where a column no longer has the chosen

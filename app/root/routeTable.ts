@@ -5,7 +5,7 @@ import type { RouteName } from '@/core/routes';
 
 export type ScreenClass = ComponentClass<object> & Pick<typeof Page, 'navigationOptions'>;
 /** Loads a screen's class when the screen is first opened. */
-export type ScreenLoader = () => Promise<ScreenClass>;
+type ScreenLoader = () => Promise<ScreenClass>;
 
 /** Every screen under its route name. */
 export const RouteTable: Record<RouteName, ScreenLoader> = {
@@ -58,10 +58,7 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
     import('@/page/account/CancelAccountVerification').then((m) => m.CancelAccountVerification),
   // vip
   IosH5Pay: () => import('@/page/vip/IosH5Pay').then((m) => m.IosH5Pay),
-  PersonalPurchasedCourse: () =>
-    import('@/page/vip/PersonalPurchasedCourse').then((m) => m.PersonalPurchasedCourse),
   VipBenefits: () => import('@/page/vip/VipBenefits').then((m) => m.VipBenefits),
-  PurchaseOrderHome: () => import('@/page/vip/PurchaseOrderHome').then((m) => m.PurchaseOrderHome),
   LearnBuyCourse: () => import('@/page/vip/LearnBuyCourse').then((m) => m.LearnBuyCourse),
   VipHome: () => import('@/page/vip/VipHome').then((m) => m.VipHome),
   VipNewHome: () => import('@/page/vip/VipNewHome').then((m) => m.VipNewHome),
@@ -73,6 +70,11 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   NonNaviBrowserHasAlert: () =>
     import('@/page/vip/NonNaviBrowserHasAlert').then((m) => m.NonNaviBrowserHasAlert),
   IosPay: () => import('@/page/vip/IosPay').then((m) => m.IosPay),
+  // order
+  PersonalPurchasedCourse: () =>
+    import('@/page/order/PersonalPurchasedCourse').then((m) => m.PersonalPurchasedCourse),
+  PurchaseOrderHome: () =>
+    import('@/page/order/PurchaseOrderHome').then((m) => m.PurchaseOrderHome),
   // catalogue
   HomeQuestion: () => import('@/page/catalogue/HomeQuestion').then((m) => m.HomeQuestion),
   LearnListTarget: () => import('@/page/catalogue/LearnListTarget').then((m) => m.LearnListTarget),

@@ -1,11 +1,11 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LivePosterPopup } from '@/common/share/LivePosterPopup';
+import { ShareModal, type ShareModalProps } from '@/common/share/ShareModal';
+import { SharePopup } from '@/common/share/SharePopup';
 import { Button } from '@/common/widgets/Button';
-import { ImagePreview } from '@/common/web/ImagePreview';
-import { LivePosterPopup } from '@/common/web/LivePosterPopup';
-import { ShareModal, type ShareModalProps } from '@/common/web/ShareModal';
-import { SharePopup } from '@/common/web/SharePopup';
+import { ImagePreview } from '@/common/widgets/ImagePreview';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 import { BlueSpiritAlert } from '@/page/referral/poster/BlueSpiritAlert';

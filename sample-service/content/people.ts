@@ -1,5 +1,5 @@
 /** Who teaches in the sample courses and lectures. Nobody here exists. */
-export type Lecturer = { id: number; name: string; title: string; intro: string };
+type Lecturer = { id: number; name: string; title: string; intro: string };
 
 const lecturers: [name: string, title: string, intro: string][] = [
   ['苏禾', '家庭教育指导师', '十二年一线家庭访谈经验，擅长把道理讲成家里就能做的小事。'],

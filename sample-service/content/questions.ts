@@ -1,5 +1,5 @@
 /** What parents ask each other. */
-export type QuestionPlan = { id: number; title: string; content: string };
+type QuestionPlan = { id: number; title: string; content: string };
 
 // prettier-ignore
 const lines: [title: string, content: string][] = [

@@ -32,7 +32,7 @@ export const QUESTIONS_BY_AGE = [
 ];
 
 /** Courses under a cover of their own. */
-export type Collection = { id: number; name: string; about: string; courses: number[] };
+type Collection = { id: number; name: string; about: string; courses: number[] };
 
 export const COLLECTIONS: Collection[] = [
   {

@@ -1,5 +1,6 @@
 import { MembershipLevel } from '@/core/types';
-import type { CustomerServiceInfo, GiftAddress, VipRightsReply } from '@/page/vip/giftRecords';
+import type { GiftAddress } from '@/page/order/records';
+import type { CustomerServiceInfo, VipRightsReply } from '@/page/vip/records';
 
 import { perAccount } from '../accounts';
 import { purseOf } from '../bank';

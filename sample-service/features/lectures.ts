@@ -1,4 +1,4 @@
-import type { LivePosters } from '@/common/web/LivePosterPopup';
+import type { LivePosters } from '@/common/share/LivePosterPopup';
 import type {
   BuyLiveData,
   LectureEntry,

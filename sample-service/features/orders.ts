@@ -1,9 +1,5 @@
-import type {
-  ClassSignupForm,
-  PurchasedOrderDetail,
-  PurchasedOrders,
-} from '@/page/vip/orderRecords';
-import { MEMBERSHIP, SPECIAL_COURSE } from '@/page/vip/orderRules';
+import type { ClassSignupForm, PurchasedOrderDetail, PurchasedOrders } from '@/page/order/records';
+import { MEMBERSHIP, SPECIAL_COURSE } from '@/page/order/rules';
 
 import { perAccount } from '../accounts';
 import { type Order, purseOf } from '../bank';

@@ -69,7 +69,7 @@ const SKINS = ['#FFD9BF', '#F9CDAE', '#F3C09C'];
 const HAIRS = ['#4A3A35', '#5B4334', '#3B3F52', '#7A5238'];
 const CLOTHES = [ink.orange, ink.coral, ink.blue, ink.green, ink.gold, ink.rose, '#7FA7D6'];
 
-export type Look = {
+type Look = {
   skin: string;
   hair: string;
   top: string;

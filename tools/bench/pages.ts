@@ -6,7 +6,7 @@ import type { FastifyInstance } from 'fastify';
 import { createServer } from '../../sample-service/server';
 import { freePort, root, run } from '../run';
 
-export type Site = { address: string; close: () => Promise<unknown> };
+type Site = { address: string; close: () => Promise<unknown> };
 
 /** Serves a built client as the journeys get it. */
 export async function serve(client: string): Promise<Site> {

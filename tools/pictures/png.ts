@@ -1,7 +1,7 @@
 import { crc32, deflateSync } from 'node:zlib';
 
 /** Four bytes a pixel: red, green and blue, already multiplied by the last, alpha. */
-export type Picture = { width: number; height: number; pixels: Buffer };
+type Picture = { width: number; height: number; pixels: Buffer };
 
 type Shade = { rgba: number[]; count: number };
 

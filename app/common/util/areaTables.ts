@@ -7,7 +7,7 @@ export type AreaMap = Record<
   { id: string; city: Record<string, { id: string; county: Record<string, string> }> }
 >;
 
-export type Province = { name: string; city: { name: string; area: string[] }[] };
+type Province = { name: string; city: { name: string; area: string[] }[] };
 
 // The tables are large and few users open an address: each is made when it is first asked for.
 const onDemand = <T>(make: () => T) => {
@@ -30,7 +30,7 @@ export const AreaTable = onDemand<Province[]>(() =>
 );
 
 /** The names of every code: `AreaByCodeTable()['440000'].city['441900'].county['441900']`. */
-export const AreaByCodeTable = onDemand<AreaMap>(() => {
+const AreaByCodeTable = onDemand<AreaMap>(() => {
   const table: AreaMap = {};
   for (const [provinceName, province] of Object.entries(AreaCodeTable())) {
     const cities = (table[province.id] = { id: provinceName, city: {} as AreaMap[string]['city'] });

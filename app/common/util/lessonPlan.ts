@@ -31,7 +31,7 @@ export type CoursePackPart = {
 };
 
 /** Where a user goes on learning: the part (-1 where there are none) and the lessons before that place. */
-export type ResumePoint = { part: number; before: number };
+type ResumePoint = { part: number; before: number };
 
 const isBegun = ({ start_learn, done }: CoursePackLesson) => Boolean(start_learn) && !done;
 const isNew = ({ start_learn, done }: CoursePackLesson) => !start_learn && !done;

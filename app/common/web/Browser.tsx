@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { ShareResult } from '@/common/share/Share';
 import { H5_HOST } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
 import { LoginToken } from '@/core/stores/LoginToken';
@@ -11,7 +12,6 @@ import type { WebMessage, WebNavigation } from '@/platform/WebView';
 import { recordOf, withDetails, type PageActions } from './pageMessages';
 import { pageCard, promotedShare, type PromoteShareInfo } from './pageShare';
 import { PageTitle } from './PageTitle';
-import type { ShareResult } from './Share';
 import { MOVED, START_SCRIPT } from './startScript';
 import { StickyBar } from './StickyBar';
 import { WebPage, type WebPageParams } from './WebPage';

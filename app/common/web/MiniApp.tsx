@@ -1,9 +1,8 @@
+import { Share, SHARE_TARGET } from '@/common/share/Share';
 import { MINI, WECHAT_APPKEY } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
 import { alert } from '@/platform/alert';
 import { InvokeMiniApp } from '@/platform/miniProgram';
-
-import { Share, SHARE_TARGET } from './Share';
 
 type Params = { type?: keyof typeof MINI; path?: string };
 

@@ -1,10 +1,9 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
-
-import { PlainTitleBar } from '../widgets/PlainTitleBar';
 
 type Props = {
   title?: string;

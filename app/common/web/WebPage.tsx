@@ -1,5 +1,7 @@
 import { createRef, type ComponentProps } from 'react';
 
+import type { SharePayload, ShareResult } from '@/common/share/Share';
+import { ShareModal } from '@/common/share/ShareModal';
 import { goBack, openAnother } from '@/core/navigation';
 import { Page } from '@/core/Page';
 import type { ScreenRef } from '@/core/screenClasses';
@@ -10,8 +12,6 @@ import type { WebMessage, WebNavigation } from '@/platform/WebView';
 
 import { obey, withText, type PageActions } from './pageMessages';
 import { requestedShare, type PageShare } from './pageShare';
-import type { SharePayload, ShareResult } from './Share';
-import { ShareModal } from './ShareModal';
 import { WebFrame } from './WebFrame';
 
 export type WebPageParams = { url: string };

@@ -3,7 +3,7 @@ import type { WebMessage } from '@/platform/WebView';
 
 /** What a page asks of the app: the name of an action with the fields that it needs. */
 export type PageMessage = Record<string, unknown>;
-export type PageAction = (message: PageMessage) => void;
+type PageAction = (message: PageMessage) => void;
 
 export type PageActions = {
   /** Titles and steps in the page's own history: any page may ask for them. */

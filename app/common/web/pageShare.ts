@@ -1,9 +1,9 @@
+import type { SharePayload } from '@/common/share/Share';
 import { SHARE_ICON } from '@/core/AppConfig';
 import { dropWebToken } from '@/core/schemeLink';
 import { addQuery } from '@/platform/webAddress';
 
 import type { PageMessage } from './pageMessages';
-import type { SharePayload } from './Share';
 
 /** What a web page, its opener or the service wants to be said when the page is shared. */
 export type PageShare = { url?: string; title?: string; desc?: string; icon?: string };

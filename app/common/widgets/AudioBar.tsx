@@ -1,6 +1,7 @@
 import Slider from '@react-native-community/slider';
 import { StyleSheet, Text, TouchableOpacity, View, type ImageURISource } from 'react-native';
 
+import { Format } from '@/common/util/Format';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { IconFont } from '@/design/IconFont';
@@ -12,8 +13,6 @@ import {
   showPlaybackNotification,
 } from '@/platform/playbackNotification';
 import { Images } from '@/res/images';
-
-import { Format } from '../util/Format';
 
 type Props = {
   /** Where the sound is had from; asked for when it is first played. */

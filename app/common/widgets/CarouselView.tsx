@@ -6,7 +6,7 @@ import { Variable } from '@/design/Variable';
 
 import { Pager, type PagerHandle } from './Pager';
 
-export type CarouselSettings = {
+type CarouselSettings = {
   sliderWidth: number;
   /** The way from one card to the next. */
   width: number;

@@ -7,13 +7,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { describeCourse, openCourse, type CourseEntry } from '@/common/util/courseEntry';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { isIOS } from '@/platform/system';
 
-import { describeCourse, openCourse, type CourseEntry } from '../util/courseEntry';
 import { CacheImage } from './CacheImage';
 
 type Props = {

@@ -5,7 +5,7 @@ import { Area } from '@/core/Area';
 
 import { Pager } from './Pager';
 
-export type CycleSettings = {
+type CycleSettings = {
   /** The page shown first. */
   index: number;
   loop: boolean;

@@ -23,7 +23,7 @@ import type { Done } from './PagedPage';
 import { rowKey } from './rowKey';
 import { UI } from './UI';
 
-export type ListSettings<Row> = Partial<FlashListProps<Row>>;
+type ListSettings<Row> = Partial<FlashListProps<Row>>;
 export type ListRow<Row> = ListRenderItemInfo<Row>;
 export type ViewableChanges = { viewableItems: ViewToken[]; changed: ViewToken[] };
 

@@ -7,10 +7,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { trimAll } from '@/common/util/Format';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
-
-import { trimAll } from '../util/Format';
 
 type Props = { number: number; text: string; style?: StyleProp<ViewStyle> };
 

@@ -1,11 +1,11 @@
 import { createRef } from 'react';
 import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { sendPicture } from '@/common/util/sendPicture';
 import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
-import { sendPicture } from '../util/sendPicture';
 import { CacheImage } from './CacheImage';
 import { MultilineTextInput } from './MultilineTextInput';
 

@@ -14,10 +14,6 @@ type Props = ScrollViewProps & {
 export class PullRefreshScrollView extends Area<Props> {
   private view = createRef<ScrollView>();
 
-  scrollTo(place: { x?: number; y?: number; animated?: boolean }): void {
-    this.view.current?.scrollTo(place);
-  }
-
   scrollToEnd(): void {
     this.view.current?.scrollToEnd();
   }

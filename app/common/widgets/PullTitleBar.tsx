@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
@@ -9,8 +9,15 @@ import { PlainTitleBar, type TitleBarProps } from './PlainTitleBar';
 /** Lies over the top of its screen, clear until something is scrolled under it. */
 export class PullTitleBar<Props extends object = object> extends Area<Props & { title?: string }> {
   protected pullTop = false;
+  /** How far the screen is scrolled before something lies under the bar. */
+  protected readonly clearHeight: number = 50;
 
-  pull(pullTop: boolean): void {
+  /** For the `onScroll` of what scrolls under it. */
+  follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
+    this.pull(nativeEvent.contentOffset.y > this.clearHeight);
+  }
+
+  private pull(pullTop: boolean): void {
     if (pullTop === this.pullTop) return;
     this.pullTop = pullTop;
     this._refresh();

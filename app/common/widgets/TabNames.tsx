@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Variable } from '@/design/Variable';
 
-export type TabNamesProps<Tab> = {
+type TabNamesProps<Tab> = {
   names: readonly (readonly [Tab, string])[];
   checked: Tab;
   onPress: (tab: Tab) => void;

@@ -2,7 +2,7 @@ import { StoredValue } from './StoredValue';
 
 /** As requests name the age: 1 up to six years, 2 older. */
 export type AgeGroupCode = 1 | 2;
-export type AgeGroupEntry = { id: string; name: string; desc: string };
+type AgeGroupEntry = { id: string; name: string; desc: string };
 
 const YEAR_MS = 365 * 24 * 60 * 60 * 1000;
 

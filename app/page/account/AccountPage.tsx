@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { ScrollView, View, type TextInput } from 'react-native';
 
 import { Check } from '@/common/util/Check';
+import { HOME_CODE } from '@/common/util/phoneNumber';
 import { Page } from '@/core/Page';
 import { refreshReviewState } from '@/core/userConfig';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -10,7 +11,6 @@ import type { PhoneInput } from './form/PhoneInput';
 import type { SmsCodeCountDown } from '@/common/widgets/SmsCodeCountDown';
 import { LoginStyles } from './form/styles';
 import type { SmsUseType } from './records';
-import { HOME_CODE } from './rules';
 
 /** What the user types into an account form. */
 export type AccountParams = {

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Check } from '@/common/util/Check';
+import { HOME_CODE } from '@/common/util/phoneNumber';
 import { TAB_LOGIN_HEADER_HEIGHT } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
@@ -14,7 +15,6 @@ import { LoginForm } from './form/LoginForm';
 import { RegisterButton } from './form/RegisterButton';
 import { LoginStyles } from './form/styles';
 import { SmsUseType, type LoginResult } from './records';
-import { HOME_CODE } from './rules';
 import { SignInPage } from './SignInPage';
 
 /** Makes an account with a password and signs its user in. */

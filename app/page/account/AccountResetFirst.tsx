@@ -1,4 +1,5 @@
 import { Check } from '@/common/util/Check';
+import { HOME_CODE } from '@/common/util/phoneNumber';
 import { Page } from '@/core/Page';
 import { dismissKeyboard } from '@/platform/keyboard';
 
@@ -8,7 +9,6 @@ import { LoginButton } from './form/LoginButton';
 import { LoginForm } from './form/LoginForm';
 import { LoginStyles } from './form/styles';
 import { SmsUseType } from './records';
-import { HOME_CODE } from './rules';
 
 type Params = AccountParams & {
   /** A signed-in user changes the password; otherwise it was forgotten. */

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { Check } from '@/common/util/Check';
+import { maskPhone } from '@/common/util/phoneNumber';
 import { Page } from '@/core/Page';
 import { LoginToken } from '@/core/stores/LoginToken';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -11,7 +12,6 @@ import { LoginForm } from './form/LoginForm';
 import { PhoneInput } from './form/PhoneInput';
 import { LoginStyles } from './form/styles';
 import { SmsUseType, type AccountHomeInfo } from './records';
-import { maskPhone } from './rules';
 import { signOut } from './signOut';
 
 /** Cancels the account of the user who holds its phone. */

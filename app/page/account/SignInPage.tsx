@@ -1,3 +1,4 @@
+import { HOME_CODE } from '@/common/util/phoneNumber';
 import { Common } from '@/core/stores/Common';
 import { LoginState } from '@/core/stores/LoginState';
 import { LoginToken } from '@/core/stores/LoginToken';
@@ -8,10 +9,9 @@ import { emit } from '@/platform/events';
 
 import { AccountPage, type AccountParams } from './AccountPage';
 import type { LoginResult } from './records';
-import { HOME_CODE } from './rules';
 
 /** The reply to a successful sign-in. */
-export type SignedIn = { data: LoginResult; ext?: ResponseEnvelope['ext'] };
+type SignedIn = { data: LoginResult; ext?: ResponseEnvelope['ext'] };
 
 type Success = {
   message?: string;

@@ -1,9 +1,9 @@
 import { createRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { ImagePreview } from '@/common/web/ImagePreview';
-import { Share, SHARE_TARGET } from '@/common/web/Share';
+import { Share, SHARE_TARGET } from '@/common/share/Share';
 import { MsgEmpty } from '@/common/widgets/Empty';
+import { ImagePreview } from '@/common/widgets/ImagePreview';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { IMAGE_HOST, MINI_APP_KEY, WECHAT_APPKEY } from '@/core/AppConfig';
 import { GA } from '@/core/GA';

@@ -1,46 +1,31 @@
-import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { CourseEntry } from '@/common/util/courseEntry';
 import { Button } from '@/common/widgets/Button';
-import { SearchBar } from '@/common/widgets/SearchBar';
 import { SearchHint } from '@/common/widgets/SearchHint';
 import { GA } from '@/core/GA';
-import { Page } from '@/core/Page';
 import { AgeGroup } from '@/core/stores/AgeGroup';
 import { Loading } from '@/core/views/Loading';
 import { Variable } from '@/design/Variable';
 
 import { AnswerCourseList } from './AnswerCourseList';
 import { CourseSearchRow } from './reply/CourseSearchRow';
-
-type Param = {
-  keyword?: string;
-  /** Searches for it at once. */
-  reload?: unknown;
-};
+import { AnswerSearchPage } from './search/AnswerSearchPage';
 
 type Found = { total?: number; course?: CourseEntry[]; reco_course?: CourseEntry[] };
 
 const PER = 5;
 
 /** Finds a course to suggest with an answer. */
-export class AnswerSearchCourse extends Page<Param> {
-  static override navigationOptions = Page.NoneNaviHeader();
-
-  private bar = createRef<SearchBar>();
+export class AnswerSearchCourse extends AnswerSearchPage {
+  protected readonly placeholder = '搜索课程、话题';
   private isSearching = false;
   private searchKey = '';
   private found?: Found;
   private coursePage = 1;
   private hasMore = false;
 
-  protected override didMount() {
-    if (this.param.reload) this.bar.current?.start();
-  }
-
-  private search = async (text: string) => {
-    if (!text) return;
+  protected async search(text: string) {
     this.isSearching = true;
     this.searchKey = text;
     this.found = undefined;
@@ -59,7 +44,7 @@ export class AnswerSearchCourse extends Page<Param> {
       this.hasMore = count >= PER && (data?.total ?? 0) > count;
     }
     this._refresh();
-  };
+  }
 
   private loadMore = async () => {
     const { searchKey } = this;
@@ -84,23 +69,7 @@ export class AnswerSearchCourse extends Page<Param> {
     if (this.isOnTop()) this.naviBack();
   };
 
-  override renderPage() {
-    this.statusBarBlackWhite();
-    return (
-      <View style={styles.page}>
-        <SearchBar
-          ref={this.bar}
-          parent={this}
-          placeholder="搜索课程、话题"
-          keyword={this.param.keyword}
-          onSearch={this.search}
-        />
-        {this.renderResult()}
-      </View>
-    );
-  }
-
-  private renderResult() {
+  protected renderResult() {
     if (this.isSearching) return <Loading />;
     if (this.found) return this.renderFound(this.found);
     return <SearchHint text="找一门合适的课程，和您的回答一起推荐" />;
@@ -124,7 +93,6 @@ export class AnswerSearchCourse extends Page<Param> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Variable.background_new },
   heading: {
     marginTop: 10,
     paddingHorizontal: 16,

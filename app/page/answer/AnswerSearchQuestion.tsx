@@ -1,25 +1,18 @@
-import { createRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/common/widgets/Button';
 import { Empty } from '@/common/widgets/Empty';
-import { SearchBar } from '@/common/widgets/SearchBar';
 import { SearchHint } from '@/common/widgets/SearchHint';
-import { Page } from '@/core/Page';
 import { Loading } from '@/core/views/Loading';
 import { Variable } from '@/design/Variable';
+import type { ExpertQuestionRecord } from '@/page/expert/records';
+import { ExpertSearchCard } from '@/page/expert/search/ExpertSearchCard';
 
-import { ExpertSearchCard } from '../expert/search/ExpertSearchCard';
-import type { ExpertQuestionRecord } from '../expert/records';
 import type { QaListEntry } from './records';
+import { AnswerSearchPage } from './search/AnswerSearchPage';
 import { Hits } from './search/Hits';
 import { QaSearchItem } from './search/QaSearchItem';
-
-type Param = {
-  keyword?: string;
-  /** Searches for it at once. */
-  reload?: unknown;
-};
 
 type Found = {
   answers: Hits<QaListEntry>;
@@ -28,19 +21,12 @@ type Found = {
 };
 
 /** Searches what parents have answered, and what the experts have. */
-export class AnswerSearchQuestion extends Page<Param> {
-  static override navigationOptions = Page.NoneNaviHeader();
-
-  private bar = createRef<SearchBar>();
+export class AnswerSearchQuestion extends AnswerSearchPage {
+  protected readonly placeholder = '搜索你感兴趣的问题';
   private found?: Found;
 
-  protected override didMount() {
-    if (this.param.reload) this.bar.current?.start();
-  }
-
   /** Replies to an older text end up in hits that nobody draws any more. */
-  private search = async (keyword: string) => {
-    if (!keyword) return;
+  protected async search(keyword: string) {
     const answers = new Hits<QaListEntry>((page, per) =>
       this.query('/qanda/v1/search', { page, per, keyword }),
     );
@@ -53,30 +39,14 @@ export class AnswerSearchQuestion extends Page<Param> {
     await Promise.all([this.load(experts), this.load(answers)]);
     found.isSearching = false;
     this._refresh();
-  };
+  }
 
   private async load(hits: Hits<unknown>) {
     await hits.load();
     this._refresh();
   }
 
-  override renderPage() {
-    this.statusBarBlackWhite();
-    return (
-      <View style={styles.page}>
-        <SearchBar
-          ref={this.bar}
-          parent={this}
-          placeholder="搜索你感兴趣的问题"
-          keyword={this.param.keyword}
-          onSearch={this.search}
-        />
-        {this.renderResult()}
-      </View>
-    );
-  }
-
-  private renderResult() {
+  protected renderResult() {
     if (this.found) {
       const { answers, experts, isSearching } = this.found;
       if (answers.rows.length || experts.rows.length) return this.renderFound(this.found);
@@ -124,7 +94,6 @@ export class AnswerSearchQuestion extends Page<Param> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Variable.background_new },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,8 +5,8 @@ import { SwipeTabs } from '@/common/widgets/SwipeTabs';
 import { Page } from '@/core/Page';
 import { Common } from '@/core/stores/Common';
 import { Variable } from '@/design/Variable';
+import { ExpertNoTitleHome } from '@/page/expert/ExpertNoTitleHome';
 
-import { ExpertNoTitleHome } from '../expert/ExpertNoTitleHome';
 import { AnswerTabBar } from './feed/AnswerTabBar';
 import { HelpAnswerHome } from './HelpAnswerHome';
 

@@ -7,9 +7,9 @@ import { Page } from '@/core/Page';
 import { NaviRefresh } from '@/core/refreshRegistries';
 import { Common } from '@/core/stores/Common';
 import { Variable } from '@/design/Variable';
+import { MyExpertHome } from '@/page/expert/MyExpertHome';
+import type { ExpertQuestionRecord, ExpertTopData } from '@/page/expert/records';
 
-import { MyExpertHome } from '../expert/MyExpertHome';
-import type { ExpertQuestionRecord, ExpertTopData } from '../expert/records';
 import { AnswerHome } from './AnswerHome';
 import { AskHome } from './AskHome';
 import { QuestionHome } from './QuestionHome';

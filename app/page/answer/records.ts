@@ -95,7 +95,7 @@ export type QaFeedPage = {
   tag?: { img: string };
 };
 
-export type QaOpBanner = { url: string; action: string };
+type QaOpBanner = { url: string; action: string };
 
 /** The reply of "/qanda/askDetail". */
 export type AskDetailReply = {

@@ -5,11 +5,11 @@ import { Empty } from '@/common/widgets/Empty';
 import { SwipeTabs } from '@/common/widgets/SwipeTabs';
 import { LegacyPage } from '@/core/LegacyPage';
 import { Variable } from '@/design/Variable';
+import { LiveHome } from '@/page/live/LiveHome';
 import { Analytics } from '@/platform/analytics';
 import { emit } from '@/platform/events';
 import { isIOS } from '@/platform/system';
 
-import { LiveHome } from '../live/LiveHome';
 import { ClassSidebar } from './member/ClassSidebar';
 import { CourseHeader } from './member/CourseHeader';
 import { MemberCourseList } from './member/MemberCourseList';

@@ -3,13 +3,13 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { CourseEntry } from '@/common/util/courseEntry';
 import { CacheImage } from '@/common/widgets/CacheImage';
+import { CourseWeek } from '@/common/widgets/CourseWeek';
 import type { ListRow } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';
 import { Page } from '@/core/Page';
 import { BackButton } from '@/core/views/BackButton';
 import { Variable } from '@/design/Variable';
 
-import { CourseWeek } from './CourseWeek';
 import type { FilterOption, RepertoireDetail } from './listRecords';
 import { ChosenCourses } from './lists/ChosenCourses';
 import { MoreToCome } from './lists/MoreToCome';

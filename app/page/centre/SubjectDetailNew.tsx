@@ -1,13 +1,5 @@
 import { createRef } from 'react';
-import {
-  Image,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
@@ -30,9 +22,6 @@ export class SubjectDetailNew extends Page<Params, LessonPlanReply> {
     return { req: this.query<LessonPlanReply>('/qanda/inscourses'), need: true };
   }
 
-  onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void =>
-    this.titleBar.current?.pull(nativeEvent.contentOffset.y > 24);
-
   override renderPage() {
     this.statusBarBlackWhite();
     const { info, list } = this.data;
@@ -42,7 +31,7 @@ export class SubjectDetailNew extends Page<Params, LessonPlanReply> {
           contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={this.onScroll}
+          onScroll={(event) => this.titleBar.current?.follow(event)}
         >
           <Image source={Images.pic_tutor_details} style={styles.banner} />
           <View style={styles.heading}>

@@ -14,7 +14,7 @@ export function examState(score: number | string | undefined, isRevealed: boolea
   return points >= PASS_MARK ? 'passed' : 'failed';
 }
 
-export type CreditKind = 'deduction' | 'consultation' | 'adopted' | 'answer';
+type CreditKind = 'deduction' | 'consultation' | 'adopted' | 'answer';
 
 export function creditKind({ type }: Pick<PracticeCredit, 'type'>): CreditKind {
   if (type >= 50) return 'deduction';

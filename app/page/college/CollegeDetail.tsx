@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
 import { Page } from '@/core/Page';
@@ -40,9 +40,6 @@ export class CollegeDetail extends Page<Param, CollegeDetailData> {
 
   onPullRefresh = (done?: () => void) => this.refreshNoLoading({}, done);
 
-  private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    this.bar.current?.pull(nativeEvent.contentOffset.y > 50);
-
   override renderPage() {
     this.statusBarBlackWhite();
     const { info, vip_tip } = this.data;
@@ -56,7 +53,7 @@ export class CollegeDetail extends Page<Param, CollegeDetailData> {
         <PullRefreshScrollView
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={this.onScroll}
+          onScroll={(event) => this.bar.current?.follow(event)}
           onRefresh={this.onPullRefresh}
         >
           <CollegeDetailHeader parent={this} info={info} collegeID={this.param.id} />

@@ -1,8 +1,7 @@
 import { SERVER_HOST } from '@/core/AppConfig';
 import { Http } from '@/core/Http';
-
-import type { PlayerProps } from '../player/PlayerScreen';
-import { VideoPlayer } from '../player/VideoPlayer';
+import type { PlayerProps } from '@/page/player/PlayerScreen';
+import { VideoPlayer } from '@/page/player/VideoPlayer';
 
 type Props = PlayerProps & { videoId: number | string };
 

@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { PosterPage } from '@/common/web/PosterPage';
-import { PosterView } from '@/common/web/PosterView';
+import { PosterPage } from '@/common/share/PosterPage';
+import { PosterView } from '@/common/share/PosterView';
 import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Variable } from '@/design/Variable';

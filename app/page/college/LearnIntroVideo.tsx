@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
+import type { PlayerHost } from '@/page/player/PlayerHost';
 
-import type { PlayerHost } from '../player/PlayerHost';
 import { IntroVideo } from './IntroVideo';
 
 /** Tells parents in a film which abilities matter at an age. */

@@ -3,16 +3,16 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import type { CourseEntry } from '@/common/util/courseEntry';
 import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
+import { CourseWeek } from '@/common/widgets/CourseWeek';
 import { NumberedPoint } from '@/common/widgets/NumberedPoint';
 import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
 import { ShareTitleBar } from '@/common/widgets/ShareTitleBar';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
+import { RellevantLive } from '@/page/course/sections/RellevantLive';
 import { Analytics } from '@/platform/analytics';
 import { Images } from '@/res/images';
 
-import { CourseWeek } from '../catalogue/CourseWeek';
-import { RellevantLive } from '../course/sections/RellevantLive';
 import type { AbilityShareInfo, AbilityTopicDetail } from './records';
 import { topicCourses } from './rules';
 import { CollegeItem } from './sections/CollegeItem';

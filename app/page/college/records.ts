@@ -1,10 +1,9 @@
 import type { CourseEntry } from '@/common/util/courseEntry';
 import type { AgeGroupCode } from '@/core/stores/AgeGroup';
 import type { MembershipLevel } from '@/core/types';
+import type { LectureEntry } from '@/page/live/records';
+import type { CampRecord } from '@/page/personal/service/records';
 import type { Images } from '@/res/images';
-
-import type { LectureEntry } from '../live/records';
-import type { CampRecord } from '../personal/service/records';
 
 type Picture = (typeof Images)[keyof typeof Images];
 

@@ -1,6 +1,5 @@
 import { createRef, type ReactNode } from 'react';
 import {
-  Image,
   ScrollView,
   StyleSheet,
   Text,
@@ -11,41 +10,24 @@ import {
 
 import { StickyBar } from '@/common/web/StickyBar';
 import { Button } from '@/common/widgets/Button';
-import { Avatar } from '@/common/widgets/Avatar';
 import { Empty } from '@/common/widgets/Empty';
-import { TabNames } from '@/common/widgets/TabNames';
-import { Area } from '@/core/Area';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
-import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { HtmlView } from '@/platform/HtmlView';
-import { Images } from '@/res/images';
 
+import { BookingNotes } from './profile/BookingNotes';
 import { DayGrid, SlotGrid } from './profile/DateChoice';
 import { PatternChoice } from './profile/PatternChoice';
-import { offsetOf, placesOf, SECTION_NAMES, sectionAt, type Sections } from './profile/rules';
+import { ProfileHead } from './profile/ProfileHead';
+import { offsetOf, placesOf, sectionAt, type Sections } from './profile/rules';
+import { SectionTabs } from './profile/SectionTabs';
 import { Timeline } from './profile/Timeline';
 import type { ConsultantProfile, ConsultantRecord, ConsultDate, ConsultSlot } from './records';
-import { Pattern, patternText } from './codes';
-import { ASSISTANT_PAGE, yuan } from './rules';
-import { LevelBadge } from './sections/LevelBadge';
+import { patternText } from './codes';
+import { ASSISTANT_PAGE } from './rules';
 import { shareCard } from './shareCard';
-
-const NOTES: [icon: IconName, title: string, text: string][] = [
-  ['hysc', '回应时长', '咨询师将在接到订单的24小时内进行确认，请您耐心等待。'],
-  [
-    'bgyysm',
-    '变更预约说明',
-    '咨询师确认您的咨询预约后，如需变更/取消预约，需要在预约开始前至少24小时向咨询服务顾问电话或者微信提出；如需更换咨询师，需要在预约开始前至少72小时提出。如未按规定进行变更/取消操作，您的咨询将按照约定时间开始并计费。',
-  ],
-  [
-    'syccsm',
-    '爽约/迟到说明',
-    '咨询开始后，来访者需遵循咨询设置和双方约定。早到不会提前开始，迟到仍然按时结束。早到、迟到、爽约都视为占用咨询时间。',
-  ],
-];
 
 const DATES = 3;
 
@@ -63,7 +45,7 @@ export class ConsultantDetail extends Page<{ id?: number | string }, ConsultantP
   /** A tab was tapped: the jump isn't to light others on its way. */
   private isJumping = false;
   private scroll = createRef<ScrollView>();
-  private tabs = createRef<Detail>();
+  private tabs = createRef<SectionTabs>();
 
   protected override didMount() {
     const telling = setTimeout(() => {
@@ -209,8 +191,8 @@ export class ConsultantDetail extends Page<{ id?: number | string }, ConsultantP
           scrollEventThrottle={10}
           onScroll={this.onScroll}
         >
-          {this.renderHead(info)}
-          <Detail ref={this.tabs} parent={this} onPress={this._goToPage} />
+          <ProfileHead info={info} />
+          <SectionTabs ref={this.tabs} parent={this} onPress={this._goToPage} />
           {this.renderSection(
             0,
             '个人简介',
@@ -228,7 +210,7 @@ export class ConsultantDetail extends Page<{ id?: number | string }, ConsultantP
           ) : (
             <View />
           )}
-          {this.renderSection(2, '咨询须知', NOTES.map(renderNote))}
+          {this.renderSection(2, '咨询须知', <BookingNotes />)}
           {this.renderSection(DATES, '可约日期', this.renderDates(), '（北京时间）')}
           <View style={styles.end} />
         </ScrollView>
@@ -236,43 +218,6 @@ export class ConsultantDetail extends Page<{ id?: number | string }, ConsultantP
           <Button text="立即预约" onPress={this._submit} />
         </View>
       </>
-    );
-  }
-
-  private renderHead(info: ConsultantRecord) {
-    const { name, avatar, level, level_name, level_price, pattern, loc_name } = info;
-    const offers = (way: number) => pattern === way || pattern === Pattern.both;
-    return (
-      <View>
-        <Image source={Images.pic_consult_banner} style={styles.banner} />
-        <View style={styles.card}>
-          <View style={styles.frame}>
-            <Avatar uri={avatar} style={styles.avatar} />
-          </View>
-          <View style={styles.who}>
-            <Text style={styles.name} numberOfLines={1}>
-              {name}
-            </Text>
-            <LevelBadge big level={level} name={level_name} />
-          </View>
-          <Text style={styles.certificate}>{info.certificate_name?.join(' | ')}</Text>
-          <View style={styles.tags}>
-            {info.tag_name?.map((tag) => (
-              <Text key={tag} style={styles.tag}>
-                {tag}
-              </Text>
-            ))}
-          </View>
-          <View style={styles.facts}>
-            {offers(Pattern.video) && renderFact('videos', '视频咨询')}
-            {offers(Pattern.face) && renderFact('face', '面对面咨询')}
-            {!!loc_name && renderFact('dingwei', loc_name)}
-            <Text style={styles.price}>
-              {yuan(level_price).slice(1)}元<Text style={styles.unit}>/次</Text>
-            </Text>
-          </View>
-        </View>
-      </View>
     );
   }
 
@@ -327,100 +272,10 @@ export class ConsultantDetail extends Page<{ id?: number | string }, ConsultantP
   }
 }
 
-/** The names of the sections; the one in sight is lit. */
-class Detail extends Area<{ onPress: (section: number) => void }> {
-  private lit = 0;
-
-  light(section: number): void {
-    if (section === this.lit) return;
-    this.lit = section;
-    this._refresh();
-  }
-
-  override renderArea() {
-    return (
-      <TabNames
-        names={SECTION_NAMES.map((name, section) => [section, name] as const)}
-        checked={this.lit}
-        onPress={this.props.onPress}
-      />
-    );
-  }
-}
-
-const renderFact = (icon: IconName, text: string) => (
-  <View style={styles.fact}>
-    <IconFont name={icon} size={13} color="#999" />
-    <Text style={styles.factText} numberOfLines={1}>
-      {text}
-    </Text>
-  </View>
-);
-
-const renderNote = ([icon, title, text]: (typeof NOTES)[number]) => (
-  <View key={title} style={styles.note}>
-    <View style={styles.noteTitle}>
-      <IconFont name={icon} size={16} color="#FF904D" />
-      <Text style={styles.noteName}>{title}</Text>
-    </View>
-    <Text style={styles.noteText}>{text}</Text>
-  </View>
-);
-
 const INTRODUCTION = { fontSize: Variable.font14, lineHeight: 24, color: '#333' };
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Variable.white },
-  banner: { width: Variable.wWdith, height: (Variable.wWdith * 260) / 1125 },
-  card: {
-    marginTop: -20,
-    padding: 16,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    borderBottomWidth: 8,
-    borderBottomColor: '#f7f7f7',
-    backgroundColor: Variable.white,
-  },
-  frame: {
-    position: 'absolute',
-    top: -36,
-    right: 16,
-    padding: 4,
-    borderRadius: 36,
-    backgroundColor: Variable.white,
-  },
-  avatar: { width: 64, height: 64, borderRadius: 32, overflow: 'hidden' },
-  who: { flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 90 },
-  name: { flexShrink: 1, fontSize: Variable.font22, fontWeight: '600', color: '#333' },
-  certificate: { marginTop: 10, fontSize: Variable.font12, lineHeight: 18, color: '#666' },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 10 },
-  tag: {
-    paddingHorizontal: 10,
-    lineHeight: 22,
-    borderRadius: 11,
-    overflow: 'hidden',
-    fontSize: Variable.font11,
-    color: '#666',
-    backgroundColor: '#E6EDF3',
-  },
-  facts: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    marginTop: 14,
-    paddingTop: 14,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: Variable.light_grey,
-  },
-  fact: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 3 },
-  factText: { flexShrink: 1, fontSize: Variable.font12, color: '#666' },
-  price: {
-    marginLeft: 'auto',
-    fontSize: Variable.font18,
-    fontWeight: '600',
-    color: '#FF904D',
-  },
-  unit: { fontSize: Variable.font12, fontWeight: '400' },
   section: { paddingHorizontal: 16, paddingBottom: 14 },
   title: {
     fontSize: Variable.font16,
@@ -429,10 +284,6 @@ const styles = StyleSheet.create({
     color: '#333',
   },
   hint: { fontSize: Variable.font12, fontWeight: '400', color: '#999' },
-  note: { marginBottom: 16 },
-  noteTitle: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 6 },
-  noteName: { fontSize: Variable.font14, fontWeight: '500', color: '#333' },
-  noteText: { fontSize: Variable.font13, lineHeight: 21, color: '#666' },
   help: { marginTop: 16, fontSize: Variable.font12, color: '#666' },
   link: { color: '#4D91F6' },
   end: { height: 150 },

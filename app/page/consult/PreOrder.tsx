@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Checkout } from '@/common/pay/Checkout';
-import { PayMethod } from '@/common/pay/PayMethod';
+import { knownPayTypes, PayMethod } from '@/common/pay/PayMethod';
 import type { PayType } from '@/common/pay/records';
 import { Money } from '@/common/util/Money';
 import { Button } from '@/common/widgets/Button';
@@ -21,8 +21,6 @@ import { AGREEMENT_PAGE, ASSISTANT_PAGE, dayText } from './rules';
 import { Card } from './sections/Card';
 import { ConsultantLine } from './sections/ConsultantLine';
 import { FaceNotice } from './sections/Notice';
-
-const isKnown = (method: string): method is PayType => method in PAY_METHODS;
 
 /** Checks a booking and pays it. */
 export class PreOrder extends ConsultPay<{ data: BookingChoice }, ConsultantProfile> {
@@ -48,7 +46,7 @@ export class PreOrder extends ConsultPay<{ data: BookingChoice }, ConsultantProf
 
   /** WeChat, unless it isn't on offer. */
   private get methods(): PayType[] {
-    return (this.data.pay?.method ?? []).filter(isKnown);
+    return knownPayTypes(this.data.pay?.method);
   }
 
   private get method(): PayType {

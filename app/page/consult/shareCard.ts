@@ -1,4 +1,4 @@
-import { Share, SHARE_TARGET } from '@/common/web/Share';
+import { Share, SHARE_TARGET } from '@/common/share/Share';
 import { MINI_APP_KEY, WAP_HOST, WECHAT_APPKEY } from '@/core/AppConfig';
 import { ShareTargetStore } from '@/core/stores/ShareTargetStore';
 import { WeChat } from '@/core/WeChat';

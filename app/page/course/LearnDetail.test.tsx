@@ -9,7 +9,7 @@ import { LearnDetail } from './LearnDetail';
 import type { CourseParams } from './LessonPage';
 import type { DetailPressEvent } from './pressEvent';
 
-jest.mock('../player/DetailVideo', () => {
+jest.mock('@/page/player/DetailVideo', () => {
   const { createElement } = jest.requireActual('react');
   const DetailVideo = ({ courseID, sceneID, isFullScreen }: Record<string, unknown>) =>
     createElement('p', {}, `plays ${courseID}/${sceneID}${isFullScreen ? ' in full screen' : ''}`);
@@ -17,7 +17,7 @@ jest.mock('../player/DetailVideo', () => {
 });
 
 jest.mock('./share/CourseShares', () => ({ CourseShares: () => null }));
-jest.mock('@/common/web/ZoomView', () => ({}));
+jest.mock('@/common/widgets/ZoomView', () => ({}));
 
 /** Course 7 is on sale, and nothing of it can be watched before. */
 const course = (course_id: number) => ({

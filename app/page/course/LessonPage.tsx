@@ -1,16 +1,16 @@
 import { createRef } from 'react';
 
+import { oneWish } from '@/common/util/oneWish';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
 import { VideoProcess } from '@/core/stores/VideoProcess';
 import type { Params } from '@/core/types';
+import { DetailVideo, DetailVideo2 } from '@/page/player/DetailVideo';
+import type { CoursePlayerHost } from '@/page/player/PlayerHost';
 import { Analytics } from '@/platform/analytics';
 import { lockOrientation } from '@/platform/screen';
 
-import { DetailVideo, DetailVideo2 } from '../player/DetailVideo';
-import type { CoursePlayerHost } from '../player/PlayerHost';
-import { oneWish } from './oneWish';
 import type { DetailPressEvent } from './pressEvent';
 import type { CourseDetailData, CourseScene } from './records';
 import { courseProperties, isOnTrial, lessonOf, MAIN_VIDEO, offerFor } from './rules';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
+import { CourseWeek } from '@/common/widgets/CourseWeek';
 import { Empty } from '@/common/widgets/Empty';
 import type { ListRow } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';
 import { PagedPage } from '@/common/widgets/PagedPage';
 import { Variable } from '@/design/Variable';
-import { CourseWeek } from '@/page/catalogue/CourseWeek';
 
 import type { ReceivedGift } from './records';
 import { watchableUntil } from './rules';

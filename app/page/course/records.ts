@@ -1,6 +1,6 @@
 import type { CourseEntry } from '@/common/util/courseEntry';
-import type { RelatedLecture } from '../live/records';
-import type { DefinitionOption } from '../player/records';
+import type { RelatedLecture } from '@/page/live/records';
+import type { DefinitionOption } from '@/page/player/records';
 
 /** 0 finished, 1 started, -1 never started. */
 export type LessonStatus = 0 | 1 | -1;

@@ -70,7 +70,7 @@ export const offerFor = ({ only_senior }: CourseInfo): object =>
 export const mayGive = ({ vip_give }: CourseDetailData): boolean =>
   Boolean(vip_give) && vip_give?.c_lave !== -1;
 
-export const CAMP_MEMBER = 10001;
+const CAMP_MEMBER = 10001;
 export const COURSE_MEMBER = 10002;
 
 /** The materials are open to members whatever the course. */

@@ -1,9 +1,9 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { PosterView } from '@/common/web/PosterView';
-import { SHARE_TARGET, type ShareResult, type ShareTargetID } from '@/common/web/Share';
-import { ShareModal } from '@/common/web/ShareModal';
+import { PosterView } from '@/common/share/PosterView';
+import { SHARE_TARGET, type ShareResult, type ShareTargetID } from '@/common/share/Share';
+import { ShareModal } from '@/common/share/ShareModal';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';

@@ -1,13 +1,5 @@
 import { createRef } from 'react';
-import {
-  Image,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Checkout, type Purchase } from '@/common/pay/Checkout';
 import { PENDING } from '@/common/pay/records';
@@ -48,9 +40,6 @@ export class ExpertBuyHome extends Page<{ expertData?: ExpertMonth }> {
   private get isFree() {
     return Number(Money.exact(this.due)) === 0;
   }
-
-  private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    this.bar.current?.pull(nativeEvent.contentOffset.y > 50);
 
   onSubmit = async (): Promise<void> => {
     const { wap_pay, wx_ac, wx_img } = this.param.expertData!;
@@ -94,7 +83,7 @@ export class ExpertBuyHome extends Page<{ expertData?: ExpertMonth }> {
   override renderPage() {
     return (
       <View style={styles.page}>
-        <ScrollView scrollEventThrottle={16} onScroll={this.onScroll}>
+        <ScrollView scrollEventThrottle={16} onScroll={(event) => this.bar.current?.follow(event)}>
           <Image source={Images.pic_expert_month} style={styles.banner} />
           <Image source={Images.pic_expert_monthdetail} style={styles.detail} />
           <View style={styles.end} />

@@ -2,8 +2,8 @@ import type { ListRow } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';
 import { Event } from '@/core/Event';
 import { Variable } from '@/design/Variable';
+import { QaListPage } from '@/page/answer/QaListPage';
 
-import { QaListPage } from '../answer/QaListPage';
 import { AskRoundHeader } from './mine/AskRoundHeader';
 import { QuestionItem } from './mine/QuestionItem';
 import type { ExpertQuestionRecord, ExpertTopData } from './records';

@@ -1,17 +1,19 @@
-import { createRef, type ReactNode } from 'react';
+import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { Relation } from '@/common/util/Relation';
-import { BirthRow, OptionRow } from '@/common/widgets/WheelRows';
 import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 import { AskConfirmModal } from './ask/AskConfirmModal';
 import { AskingPage } from './ask/AskingPage';
+import { cardStyle } from './ask/cardStyle';
+import { ChildQuestions } from './ask/ChildQuestions';
 import { ChoiceRow } from './ask/ChoiceRow';
 import { ErrorModal } from './ask/ErrorModal';
 import { ExampleModal } from './ask/ExampleModal';
 import { QuestionFormFooter } from './ask/QuestionFormFooter';
+import { QuestionTitle } from './ask/QuestionTitle';
 import {
   MOST,
   openQuestions,
@@ -23,12 +25,6 @@ import {
 } from './ask/rules';
 import { TextAnswer } from './ask/TextAnswer';
 
-const SEXES = [
-  { name: '男', id: 1 },
-  { name: '女', id: 2 },
-];
-/** The classes of each stage; the youngest are in none. */
-const CLASSES = [undefined, Relation.CHILD_STAGE_SUMMARYID1, Relation.CHILD_STAGE_SUMMARYID2];
 const SCHOOL = 2;
 
 type TextField =
@@ -58,10 +54,10 @@ export class NewQuestion extends AskingPage {
     return { ...this.answers, sex: this.answers.sex ?? known };
   }
 
-  private answer(change: Partial<TenAnswers>) {
+  private answer = (change: Partial<TenAnswers>) => {
     this.answers = { ...this.answers, ...change };
     this._refresh();
-  }
+  };
 
   protected request() {
     return tenQuestions(this.all, this.param.rank_id!);
@@ -79,10 +75,6 @@ export class NewQuestion extends AskingPage {
     if (open.length) this.error.current?.show(open);
     else await this.confirm();
   };
-
-  /** The tags of question 5 go by the stage. */
-  private onStage = (childStage: number) =>
-    this.answer({ childStage, childStageSummary: 0, tag_ids: '' });
 
   private onFamily(id: number) {
     const { family } = this.answers;
@@ -106,7 +98,7 @@ export class NewQuestion extends AskingPage {
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
         >
-          {this.renderChild()}
+          <ChildQuestions parent={this} answers={this.all} onAnswer={this.answer} />
           {this.renderFamily()}
           {this.renderWorry()}
           {this.renderTexts()}
@@ -121,63 +113,12 @@ export class NewQuestion extends AskingPage {
     );
   }
 
-  private renderChild() {
-    const { sex, birth, childStage, childStageSummary } = this.all;
-    return (
-      <>
-        {questionTitle('01. 孩子性别')}
-        <View style={styles.card}>
-          {SEXES.map(({ name, id }) => (
-            <ChoiceRow
-              key={id}
-              name={name}
-              isChosen={id === sex}
-              onPress={() => this.answer({ sex: id })}
-            />
-          ))}
-        </View>
-        {questionTitle('02. 孩子出生日期')}
-        <View style={[styles.card, styles.wheel]}>
-          <BirthRow
-            parent={this}
-            hint="点击选择"
-            showSeparator={false}
-            format="YYYY.MM.DD"
-            value={birth}
-            onChoose={(day) => this.answer({ birth: day })}
-          />
-        </View>
-        {questionTitle('03. 孩子的学习阶段（单选）')}
-        <View style={styles.card}>
-          {Relation.CHILD_STAGE.map(({ name, id }) => (
-            <View key={id}>
-              <ChoiceRow
-                name={name}
-                isChosen={id === childStage}
-                onPress={() => this.onStage(id)}
-              />
-              {id === childStage && CLASSES[id] && (
-                <OptionRow
-                  parent={this}
-                  hint="请选择具体阶段"
-                  options={CLASSES[id]}
-                  value={childStageSummary || undefined}
-                  onChoose={(one) => this.answer({ childStageSummary: one })}
-                />
-              )}
-            </View>
-          ))}
-        </View>
-      </>
-    );
-  }
-
   private renderFamily() {
     const { family } = this.answers;
     return (
       <>
-        {questionTitle('04. 家庭成员情况（多选）')}
-        <View style={styles.card}>
+        <QuestionTitle title="04. 家庭成员情况（多选）" />
+        <View style={cardStyle}>
           {Relation.FAMILY_MEMBER.map(({ name, id }) => (
             <View key={id}>
               <ChoiceRow
@@ -207,8 +148,8 @@ export class NewQuestion extends AskingPage {
     const { zero, six } = this.data?.options_two ?? {};
     return (
       <>
-        {questionTitle('05. 您的困扰主要是哪个方面？（单选）')}
-        <View style={styles.card}>
+        <QuestionTitle title="05. 您的困扰主要是哪个方面？（单选）" />
+        <View style={cardStyle}>
           {(childStage === SCHOOL ? six : zero)?.map(({ id, name }) => (
             <ChoiceRow
               key={id}
@@ -225,25 +166,31 @@ export class NewQuestion extends AskingPage {
   private renderTexts() {
     return (
       <>
-        {questionTitle('06. 请用一句话描述您最想解决的', '一个困扰', '是什么？')}
-        {questionTitle1('为了保证答疑质量，如果描述问题过多，我们默认第一个困扰为您最关心的。')}
+        <QuestionTitle title="06. 请用一句话描述您最想解决的" middle="一个困扰" end="是什么？" />
+        <Hint text="为了保证答疑质量，如果描述问题过多，我们默认第一个困扰为您最关心的。" />
         {this.dese('summaryContent', MOST.summary, 80)}
-        {questionTitle(
-          '07. 请您描述一件事情（包括时间、地点、人物、发生了什么事）展示出您的困扰，可以模仿以下案例，描述一件事的开始到结束。',
-        )}
+        <QuestionTitle title="07. 请您描述一件事情（包括时间、地点、人物、发生了什么事）展示出您的困扰，可以模仿以下案例，描述一件事的开始到结束。" />
         {this.dese('descContent', MOST.content, 160, 7)}
-        {questionTitle('08. 这件事发生的时候，周围的”', '物理环境', '”是什么样的呢？')}
-        {questionTitle1(
-          '物理环境包括：孩子行为首次发生的时间、发生频率如何（偶尔/经常）、持续多久了；孩子会在哪些场合，做出该行为？',
-        )}
+        <QuestionTitle
+          title="08. 这件事发生的时候，周围的”"
+          middle="物理环境"
+          end="”是什么样的呢？"
+        />
+        <Hint text="物理环境包括：孩子行为首次发生的时间、发生频率如何（偶尔/经常）、持续多久了；孩子会在哪些场合，做出该行为？" />
         {this.dese('physical_environment', MOST.environment, 160, 8)}
-        {questionTitle('09. 这件事发生的时候，周围的“', '人文环境', '”是什么样的呢？')}
-        {questionTitle1(
-          '人文环境包括：孩子行为发生时，周围都有哪些人；这些人说了什么、做了什么；是否有规则、人际关系怎么样；',
-        )}
+        <QuestionTitle
+          title="09. 这件事发生的时候，周围的“"
+          middle="人文环境"
+          end="”是什么样的呢？"
+        />
+        <Hint text="人文环境包括：孩子行为发生时，周围都有哪些人；这些人说了什么、做了什么；是否有规则、人际关系怎么样；" />
         {this.dese('cultural_environment', MOST.environment, 160, 9)}
-        {questionTitle('10. 这件事发生的时候，孩子及其他人的“', '心理环境', '”是什么样的呢？')}
-        {questionTitle1('心理环境包括：孩子的感受、需求；周围人的感受、需求对孩子的影响；')}
+        <QuestionTitle
+          title="10. 这件事发生的时候，孩子及其他人的“"
+          middle="心理环境"
+          end="”是什么样的呢？"
+        />
+        <Hint text="心理环境包括：孩子的感受、需求；周围人的感受、需求对孩子的影响；" />
         {this.dese('psychological_environment', MOST.environment, 160, 10)}
       </>
     );
@@ -251,7 +198,7 @@ export class NewQuestion extends AskingPage {
 
   private dese(field: TextField, most: number, height: number, example?: number) {
     return (
-      <View style={[styles.card, styles.text]}>
+      <View style={[cardStyle, styles.text]}>
         <TextAnswer
           length={this.answers[field].length}
           most={most}
@@ -264,36 +211,12 @@ export class NewQuestion extends AskingPage {
   }
 }
 
-const questionTitle = (title: string, middle = '', end = ''): ReactNode => (
-  <Text style={styles.title}>
-    {title}
-    <Text style={styles.middle}>{middle}</Text>
-    {end}
-  </Text>
-);
-
-const questionTitle1 = (hint: string): ReactNode => <Text style={styles.hint}>{hint}</Text>;
+const Hint = ({ text }: { text: string }) => <Text style={styles.hint}>{text}</Text>;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F7F7F7' },
   content: { paddingHorizontal: 12 },
-  title: {
-    marginTop: 20,
-    fontSize: Variable.font16,
-    lineHeight: 24,
-    fontWeight: '600',
-    color: '#333',
-  },
-  middle: { color: '#FF904D' },
   hint: { marginTop: 6, fontSize: Variable.font14, lineHeight: 21, color: '#999' },
-  card: {
-    marginTop: 12,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    borderRadius: 10,
-    backgroundColor: Variable.white,
-  },
-  wheel: { paddingHorizontal: 0, overflow: 'hidden' },
   text: { paddingVertical: 14 },
   end: { marginTop: 24, marginHorizontal: -12 },
   note: {

@@ -1,6 +1,5 @@
 import type { MembershipLevel } from '@/core/types';
-
-import type { WebPaySwitch } from '../vip/records';
+import type { WebPaySwitch } from '@/page/vip/records';
 
 type Flag = boolean | number;
 

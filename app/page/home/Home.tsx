@@ -7,13 +7,13 @@ import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
 import { Privacy } from '@/core/stores/Privacy';
 import { Variable } from '@/design/Variable';
+import { CourseVip } from '@/page/catalogue/member/CourseVip';
+import { SeniorVip } from '@/page/catalogue/member/SeniorVip';
+import { SpecialCourse } from '@/page/special/SpecialCourse';
 import { Analytics } from '@/platform/analytics';
 import { onAppState } from '@/platform/appLife';
 import { emit } from '@/platform/events';
 
-import { CourseVip } from '../catalogue/member/CourseVip';
-import { SeniorVip } from '../catalogue/member/SeniorVip';
-import { SpecialCourse } from '../special/SpecialCourse';
 import type { HomeFrame, HomeTab } from './records';
 import { Recommend } from './Recommend';
 import { topTabs } from './rules';

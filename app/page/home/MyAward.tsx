@@ -8,8 +8,6 @@ import {
   Text,
   View,
   type ImageSourcePropType,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
 } from 'react-native';
 
 import { Money } from '@/common/util/Money';
@@ -66,9 +64,6 @@ export class MyAward extends Page<Params, RequiredCoursePrize> {
 
   private onNaviVip = (showCourseVip = false) => this.naviTo('VipHome', { showCourseVip });
 
-  private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    this.bar.current?.pull(nativeEvent.contentOffset.y > 50);
-
   override renderPage() {
     this.statusBarBlackWhite();
     return (
@@ -76,7 +71,7 @@ export class MyAward extends Page<Params, RequiredCoursePrize> {
         <ScrollView
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={this.onScroll}
+          onScroll={(event) => this.bar.current?.follow(event)}
         >
           <ImageBackground source={Images.pic_obl_successbg} style={styles.top}>
             <Text style={styles.headline}>恭喜解锁</Text>

@@ -1,14 +1,5 @@
 import { createRef } from 'react';
-import {
-  Image,
-  ImageBackground,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { Image, ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Empty } from '@/common/widgets/Empty';
 import { Page } from '@/core/Page';
@@ -45,9 +36,6 @@ export class ZezOdudovHome extends Page<Param, RequiredCourseGift | undefined> {
     const { id } = this.param;
     return { req: this.query<RequiredCourseGift>('/course/v1/required_course', { id }) };
   }
-
-  private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    this.bar.current?.pull(nativeEvent.contentOffset.y > 50);
 
   private onShare = () => this.poster.current?.show();
 
@@ -96,7 +84,7 @@ export class ZezOdudovHome extends Page<Param, RequiredCourseGift | undefined> {
         <ScrollView
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={this.onScroll}
+          onScroll={(event) => this.bar.current?.follow(event)}
         >
           <ImageBackground source={Images.parentHomeBbanner_new} style={styles.banner}>
             <Text style={styles.window}>{windowText(gift.status.days, isVisitor)}</Text>

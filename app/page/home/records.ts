@@ -1,9 +1,8 @@
 import type { CourseEntry } from '@/common/util/courseEntry';
 import type { CouponRecord, MembershipLevel } from '@/core/types';
-
-import type { KitQuestion } from '../kit/records';
-import type { PreviewLecture } from '../live/records';
-import type { SpecialCourseRecord } from '../special/records';
+import type { KitQuestion } from '@/page/kit/records';
+import type { PreviewLecture } from '@/page/live/records';
+import type { SpecialCourseRecord } from '@/page/special/records';
 
 /** A top tab of Home. */
 export type HomeTab = {
@@ -46,7 +45,7 @@ export type HomeUser = {
 };
 
 /** `status` 1 invites to join, other values to renew. */
-export type HomeVipTip = { is_show: boolean; status: number };
+type HomeVipTip = { is_show: boolean; status: number };
 
 /** The short video that Home shows. */
 export type FeaturedTip = {
@@ -64,7 +63,7 @@ export type FeaturedCourse = Pick<
   'id' | 'url_img_list' | 'buy_num' | 'desc' | 'is_buy' | 'department_id' | 'occupation_status'
 >;
 
-export type HotLecture = {
+type HotLecture = {
   id: number;
   name: string;
   img: string;
@@ -83,9 +82,9 @@ export type DayCard = {
 };
 
 /** The course that was watched last. */
-export type RecentCourse = { id: number; name: string; last_learn_time: number };
+type RecentCourse = { id: number; name: string; last_learn_time: number };
 
-export type Advertisement = {
+type Advertisement = {
   /** Picture address. */
   url: string;
   /** Address of the page behind it. */

@@ -4,9 +4,9 @@ import { ScrollableTabBar } from '@/common/widgets/ScrollableTabBar';
 import { SwipeTabs } from '@/common/widgets/SwipeTabs';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
+import { RaiseKnowledge } from '@/page/player/short/RaiseKnowLedge';
 import { Analytics } from '@/platform/analytics';
 
-import { RaiseKnowledge } from '../player/short/RaiseKnowLedge';
 import { ParentingTipTab } from './ParentingTipTab';
 
 const TABS = [{ name: '锦囊' }, { name: '小知识' }];

@@ -13,8 +13,8 @@ export class ParentingTip extends ParentingTipTab {
   protected override readonly form = undefined;
   private bar = createRef<KitListBar>();
 
-  onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void =>
-    this.bar.current?.pull(nativeEvent.contentOffset.y > 50);
+  onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>): void =>
+    this.bar.current?.follow(event);
 
   override renderPage() {
     this.statusBarBlackWhite();

@@ -1,8 +1,8 @@
 import { createRef } from 'react';
-import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import type { ShareResult } from '@/common/web/Share';
-import { ShareModal } from '@/common/web/ShareModal';
+import type { ShareResult } from '@/common/share/Share';
+import { ShareModal } from '@/common/share/ShareModal';
 import { Button } from '@/common/widgets/Button';
 import { OnReturn } from '@/common/widgets/OnReturn';
 import { ShareTitleBar } from '@/common/widgets/ShareTitleBar';
@@ -14,6 +14,7 @@ import { Images } from '@/res/images';
 
 import type { KitDetail } from './records';
 import { canRead, footOf, sexText } from './rules';
+import { KitText, RelatedKits } from './sections/kitBlocks';
 
 type Param = { id?: number | string; fromPage?: string };
 
@@ -125,10 +126,13 @@ export class QuestionDetail extends Page<Param, KitDetail> {
               <Text style={styles.tag}>{sexText(this.data)}</Text>
             </View>
           </View>
-          {this.renderText('事情经过', episode)}
-          {this.renderText('父母担心', parent_worry)}
+          <KitText title="事情经过" text={episode} />
+          <KitText title="父母担心" text={parent_worry} />
           {this._readingPermission()}
-          {this.renderBottom(relation_silk_bag)}
+          <RelatedKits
+            kits={relation_silk_bag}
+            onPress={(kit) => this.replace(kit, '问题详情页--相关锦囊')}
+          />
           <View style={styles.end} />
         </ScrollView>
         {this._footer()}
@@ -145,26 +149,12 @@ export class QuestionDetail extends Page<Param, KitDetail> {
     );
   }
 
-  private renderText(title: string, text: string, numberOfLines?: number) {
-    return (
-      <View style={styles.section}>
-        <View style={styles.head}>
-          <View style={styles.mark} />
-          <Text style={styles.title}>{title}</Text>
-        </View>
-        <Text style={styles.text} numberOfLines={numberOfLines}>
-          {text}
-        </Text>
-      </View>
-    );
-  }
-
   private _readingPermission() {
     const { context } = this.data;
-    if (canRead(this.data)) return this.renderText('育儿锦囊', context);
+    if (canRead(this.data)) return <KitText title="育儿锦囊" text={context} />;
     return (
       <View>
-        {this.renderText('育儿锦囊', context, 2)}
+        <KitText title="育儿锦囊" text={context} numberOfLines={2} />
         <Image source={Images.pic_kit_mask} style={styles.mask} />
         <View style={styles.locked}>
           <Text style={styles.promise}>你想知道的，都在这里</Text>
@@ -174,31 +164,6 @@ export class QuestionDetail extends Page<Param, KitDetail> {
             onPress={() => this._sensors('问题详情页--育儿锦囊回答区')}
           />
         </View>
-      </View>
-    );
-  }
-
-  private renderBottom(related: KitDetail['relation_silk_bag'] = []) {
-    return (
-      <View style={styles.section}>
-        <View style={styles.head}>
-          <View style={styles.mark} />
-          <Text style={styles.title}>相关锦囊</Text>
-        </View>
-        {related.map(({ id, name }, place) => (
-          <TouchableOpacity
-            key={id}
-            style={[styles.related, place > 0 && styles.lined]}
-            activeOpacity={0.7}
-            accessibilityRole="button"
-            onPress={() => this.replace(id, '问题详情页--相关锦囊')}
-          >
-            <Image source={Images.icon_parenting_kit} style={styles.icon} />
-            <Text style={styles.name} numberOfLines={1}>
-              {name}
-            </Text>
-          </TouchableOpacity>
-        ))}
       </View>
     );
   }
@@ -245,24 +210,10 @@ const styles = StyleSheet.create({
     color: Variable.basalt_grey,
     backgroundColor: Variable.background_normal,
   },
-  section: { marginTop: 10, padding: 16, backgroundColor: Variable.white },
-  head: { flexDirection: 'row', alignItems: 'center', marginBottom: 10 },
-  mark: { width: 3, height: 14, borderRadius: 2, backgroundColor: Variable.light_oragge },
-  title: {
-    marginLeft: 8,
-    fontSize: Variable.font16,
-    fontWeight: '600',
-    color: Variable.black_five,
-  },
-  text: { fontSize: Variable.font15, lineHeight: 25, color: Variable.greyish_brown },
   mask: { width: WIDTH, height: (WIDTH * 60) / 375, marginTop: -(WIDTH * 60) / 375 },
   locked: { height: 110, alignItems: 'center', backgroundColor: Variable.white },
   promise: { fontSize: Variable.font14, color: Variable.warm_grey },
   join: { width: 260, marginTop: 14 },
-  related: { height: 48, flexDirection: 'row', alignItems: 'center' },
-  lined: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Variable.light_grey },
-  icon: { width: 24, height: 24 },
-  name: { flex: 1, marginLeft: 8, fontSize: Variable.font14, color: Variable.black_five },
   end: { height: 80 },
   footer: {
     position: 'absolute',

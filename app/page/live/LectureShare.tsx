@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 
-import { SharePopup, type ShareCard } from '@/common/web/SharePopup';
+import { SharePopup, type ShareCard } from '@/common/share/SharePopup';
 import { ageGroupLabel } from '@/core/ageGroupLabel';
 import { Area } from '@/core/Area';
 import { Analytics } from '@/platform/analytics';

@@ -1,7 +1,4 @@
-import { Image, StyleSheet } from 'react-native';
-
-import { Dialog } from '@/common/widgets/Dialog';
-import { Images } from '@/res/images';
+import { MembersOnlyDialog } from '@/common/widgets/MembersOnlyDialog';
 
 type Props = {
   /** The user goes on to the membership page. */
@@ -9,7 +6,7 @@ type Props = {
 };
 
 /** Tells that a lecture is for camp members, and leads to the membership. */
-export class LivePopup extends Dialog<Props> {
+export class LivePopup extends MembersOnlyDialog<Props> {
   override selfProps() {
     return { ...super.selfProps(), style: { backgroundColor: 'rgba(40,37,37,0.9)' } };
   }
@@ -25,15 +22,7 @@ export class LivePopup extends Dialog<Props> {
     return [{ text: '立即升级', onPress: this.onPressBtn }];
   }
 
-  override renderTop() {
-    return <Image source={Images.pic_live_vip} style={styles.picture} />;
-  }
-
   override renderBody() {
     return '本场直播为陪跑营专享\n请升级后再观看哦~';
   }
 }
-
-const styles = StyleSheet.create({
-  picture: { alignSelf: 'center', width: 180, height: 120, marginTop: -48 },
-});

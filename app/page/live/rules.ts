@@ -16,7 +16,7 @@ export const mayWatch = ({ sell_mode, temporary, is_vip }: Access): boolean =>
   sell_mode !== 1 || Boolean(temporary || is_vip);
 
 /** How a lecture is watched: as a web page, in the app's player, there as a trial, or not at all. */
-export type Way = 'page' | 'player' | 'trial' | 'lock';
+type Way = 'page' | 'player' | 'trial' | 'lock';
 
 /** None for lectures that are still to come. */
 export function wayToWatch(

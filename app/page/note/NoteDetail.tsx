@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { PictureRow } from '@/common/web/PictureRow';
 import { Avatar } from '@/common/widgets/Avatar';
 import { DeleteConfirmModal } from '@/common/widgets/DeleteConfirmModal';
+import { PictureRow } from '@/common/widgets/PictureRow';
 import { ShareTitleBar } from '@/common/widgets/ShareTitleBar';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 
-import { PosterPage } from '@/common/web/PosterPage';
-import { SHARE_TARGET, type ShareTargetID } from '@/common/web/Share';
+import { PosterPage } from '@/common/share/PosterPage';
+import { SHARE_TARGET, type ShareTargetID } from '@/common/share/Share';
 import { GA } from '@/core/GA';
 import { Common } from '@/core/stores/Common';
 

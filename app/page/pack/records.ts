@@ -1,8 +1,7 @@
 import type { CoursePackLesson, CoursePackPart } from '@/common/util/lessonPlan';
 import type { CouponRecord, MembershipLevel } from '@/core/types';
-
-import type { CoursePackRecord as CoursePackCard } from '../college/records';
-import type { WebPaySwitch } from '../vip/records';
+import type { CoursePackRecord as CoursePackCard } from '@/page/college/records';
+import type { WebPaySwitch } from '@/page/vip/records';
 
 type Flag = boolean | number;
 

@@ -1,9 +1,9 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { PosterView } from '@/common/web/PosterView';
-import type { ShareResult } from '@/common/web/Share';
-import { ShareModal } from '@/common/web/ShareModal';
+import { PosterView } from '@/common/share/PosterView';
+import type { ShareResult } from '@/common/share/Share';
+import { ShareModal } from '@/common/share/ShareModal';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';

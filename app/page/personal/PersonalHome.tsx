@@ -1,11 +1,5 @@
 import { createRef } from 'react';
-import {
-  StyleSheet,
-  Text,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
 import { Page } from '@/core/Page';
@@ -55,9 +49,6 @@ export class PersonalHome extends Page<Params, Partial<PersonalHomeSummary> | un
 
   private onPullRefresh = (done: () => void) => this.refreshNoLoading({}, done);
 
-  private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    this.titleBar.current?.pull(nativeEvent.contentOffset.y > 24);
-
   override renderLoading() {
     return <PersonalSkeleton />;
   }
@@ -73,7 +64,7 @@ export class PersonalHome extends Page<Params, Partial<PersonalHomeSummary> | un
             contentContainerStyle={styles.content}
             showsVerticalScrollIndicator={false}
             scrollEventThrottle={16}
-            onScroll={this.onScroll}
+            onScroll={(event) => this.titleBar.current?.follow(event)}
             onRefresh={this.onPullRefresh}
           >
             <PersonalHeader parent={this} summary={summary} />

@@ -6,8 +6,6 @@ import {
   Text,
   TouchableOpacity,
   View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
 } from 'react-native';
 
 import { Avatar } from '@/common/widgets/Avatar';
@@ -31,9 +29,6 @@ export class PersonalMedal extends Page<Params, MedalWall> {
     return { req: this.query<MedalWall>('/user/v1/medal'), need: true };
   }
 
-  onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void =>
-    this.titleBar.current?.pull(nativeEvent.contentOffset.y > 50);
-
   onPressItem(medal: MedalInfo): void {
     GA.event('EVENT_CLICK_USER_MEDAL');
     this.naviTo('PersonalMedalDetail', { data: medal });
@@ -48,7 +43,7 @@ export class PersonalMedal extends Page<Params, MedalWall> {
           contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={this.onScroll}
+          onScroll={(event) => this.titleBar.current?.follow(event)}
         >
           {this.renderHeader()}
           {this.renderSection('成长勋章', grow)}

@@ -2,7 +2,7 @@ import { Analytics } from '@/platform/analytics';
 import { Storage } from '@/platform/storage';
 
 /** Whether the user has made a plan before. Only earlier versions of the app noted it. */
-export const hasMadePlan = (): Promise<boolean> =>
+const hasMadePlan = (): Promise<boolean> =>
   Storage.get('MAKEPLAN').then(
     (value) => String(value) === '1',
     () => false,

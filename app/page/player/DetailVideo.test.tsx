@@ -10,13 +10,13 @@ import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
 import { PlayBackground } from '@/core/stores/PlayBackground';
 import { VideoProcess } from '@/core/stores/VideoProcess';
+import type { CourseDetailData } from '@/page/course/records';
 import { Analytics } from '@/platform/analytics';
 import { pressBack } from '@/platform/backChain';
 import { phone } from '@/platform/standIns';
 import * as system from '@/platform/system';
 import { VideoView } from '@/platform/VideoView';
 
-import type { CourseDetailData } from '../course/records';
 import { DetailVideo } from './DetailVideo';
 import type { CoursePlayerHost } from './PlayerHost';
 

@@ -6,9 +6,6 @@ import { GA } from '@/core/GA';
 import { Http } from '@/core/Http';
 import { LoginState } from '@/core/stores/LoginState';
 import { VideoProcess } from '@/core/stores/VideoProcess';
-import { Analytics } from '@/platform/analytics';
-import { isAndroid } from '@/platform/system';
-
 import {
   courseProperties,
   isOnTrial,
@@ -16,8 +13,11 @@ import {
   lessonOf,
   MAIN_VIDEO,
   trialEndOf,
-} from '../course/rules';
-import { JoinPrompt } from '../course/sections/JoinPrompt';
+} from '@/page/course/rules';
+import { JoinPrompt } from '@/page/course/sections/JoinPrompt';
+import { Analytics } from '@/platform/analytics';
+import { isAndroid } from '@/platform/system';
+
 import { VideoPlayBack } from './bars/VideoPlayBack';
 import { VideoShare } from './bars/VideoShare';
 import { VideoAutoPlay, VideoDonate, VideoLike } from './course/buttons';

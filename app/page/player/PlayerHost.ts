@@ -1,4 +1,4 @@
-import type { CourseDetailData, CourseVideo } from '../course/records';
+import type { CourseDetailData, CourseVideo } from '@/page/course/records';
 
 /** What a screen provides to the player that it shows. It hands itself over as the player's `parent`. */
 export interface PlayerHost<Record = unknown> {

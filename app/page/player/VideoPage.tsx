@@ -5,9 +5,9 @@ import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import type { ResponseEnvelope } from '@/core/types';
 import { Variable } from '@/design/Variable';
+import type { DetailPressEvent } from '@/page/course/pressEvent';
 import { isIOS } from '@/platform/system';
 
-import type { DetailPressEvent } from '../course/pressEvent';
 import type { PlayerHost } from './PlayerHost';
 import type { VideoPlayer } from './VideoPlayer';
 

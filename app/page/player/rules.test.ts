@@ -1,5 +1,6 @@
-import { isOnTrial } from '../course/rules';
-import type { CourseInfo } from '../course/records';
+import type { CourseInfo } from '@/page/course/records';
+import { isOnTrial } from '@/page/course/rules';
+
 import {
   answerToError,
   isWatched,

@@ -1,8 +1,8 @@
 import type { NetType } from '@/core/Net';
+import type { CourseInfo, Lesson } from '@/page/course/records';
+import { isOnTrial } from '@/page/course/rules';
 import type { PlaybackError } from '@/platform/playbackError';
 
-import type { CourseInfo, Lesson } from '../course/records';
-import { isOnTrial } from '../course/rules';
 import type { DefinitionOption } from './records';
 
 export const isWatched = (position: number, total: number, from: number): boolean =>
@@ -20,7 +20,7 @@ export function answerToError({ code, message }: PlaybackError): 'ignore' | 'new
   return code === NEEDS_NEW_PLAYER ? 'newPlayer' : 'tell';
 }
 
-export type PlayState = {
+type PlayState = {
   playing: boolean;
   /** The network took away what the user was watching. */
   heldByNetwork: boolean;

@@ -1,7 +1,7 @@
 import { Money } from '@/common/util/Money';
+import { maskPhone } from '@/common/util/phoneNumber';
 import { BLUE_SPIRIT_ENCRYPTION_KEY } from '@/core/AppConfig';
 import { encryptWithPhrase } from '@/core/cipher';
-import { maskPhone } from '@/page/account/rules';
 
 import type { BlueSpiritMember } from './records';
 

@@ -1,7 +1,6 @@
 import type { CourseEntry } from '@/common/util/courseEntry';
 import type { CoursePackRecord } from '@/page/college/records';
 import type { KitQuestion } from '@/page/kit/records';
-import type { LectureEntry } from '@/page/live/records';
 
 export type HotWord = {
   keyword: string;
@@ -49,7 +48,6 @@ export type FoundPack = CoursePackRecord & {
 export type Found<Row> = { list?: Row[] };
 export type FoundCourses = { courses?: CourseEntry[]; reco_courses?: CourseEntry[] };
 export type FoundPacks = Found<FoundPack> & Pick<FoundCourses, 'reco_courses'>;
-export type FoundLectures = Found<LectureEntry>;
 export type FoundKits = Found<KitQuestion>;
 
 /** The tabs of the results. */

@@ -10,7 +10,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { SharePopup } from '@/common/web/SharePopup';
+import { SharePopup } from '@/common/share/SharePopup';
 import { FloatingTabs } from '@/common/widgets/FloatingTabs';
 import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
 import { TAB_HEADER_HEIGHT } from '@/core/AppConfig';
@@ -146,10 +146,10 @@ export class SpecialDetail extends Page<Param, SpecialCourseRecord> {
 
   private scrollTo = (y: number) => this.scroll.current?.scrollTo({ y, animated: true });
 
-  private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
+  private onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent;
     const { y } = contentOffset;
-    this.titleBar.current?.pull(y > 50);
+    this.titleBar.current?.follow(event);
     this.floatTabs.current?.show(y > 0 && y >= this.titleHeight);
     const isNearEnd = y + layoutMeasurement.height + AHEAD >= contentSize.height;
     if (this.checked === FEELINGS && isNearEnd && !this.feelings.hasMissedPage)

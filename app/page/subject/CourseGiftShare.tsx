@@ -1,9 +1,9 @@
 import { createRef } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { PosterPopup } from '@/common/web/PosterPopup';
-import { PosterView } from '@/common/web/PosterView';
-import { SHARE_TARGET, type SharePayload, type ShareTargetID } from '@/common/web/Share';
+import { PosterPopup } from '@/common/share/PosterPopup';
+import { PosterView } from '@/common/share/PosterView';
+import { SHARE_TARGET, type SharePayload, type ShareTargetID } from '@/common/share/Share';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { WAP_HOST } from '@/core/AppConfig';
 import { IconFont } from '@/design/IconFont';

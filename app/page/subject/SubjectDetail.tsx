@@ -1,12 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { createRef } from 'react';
-import {
-  ScrollView,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { TAB_HEADER_HEIGHT } from '@/core/AppConfig';
@@ -33,9 +27,6 @@ export class SubjectDetail extends Page<{ id: number | string }, SubjectData> {
     return { req: this.query<SubjectData>('/subject/detail', { id }), need: true };
   }
 
-  private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void =>
-    this.header.current?.pull(nativeEvent.contentOffset.y > 24);
-
   private onShowShare = async (): Promise<void> => {
     if (this.isAsking) return;
     this.isAsking = true;
@@ -53,7 +44,7 @@ export class SubjectDetail extends Page<{ id: number | string }, SubjectData> {
         <ScrollView
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={10}
-          onScroll={this.onScroll}
+          onScroll={(event) => this.header.current?.follow(event)}
         >
           <CacheImage source={{ uri: subject?.thumb }} style={styles.banner} />
           <LinearGradient colors={['rgba(0,0,0,0.4)', 'rgba(0,0,0,0)']} style={styles.veil} />

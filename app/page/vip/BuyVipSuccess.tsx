@@ -5,11 +5,12 @@ import { Button } from '@/common/widgets/Button';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
+import { GiftAddressForm } from '@/page/order/form/GiftAddressForm';
+import { missingInAddress } from '@/page/order/giftRules';
+import type { GiftAddress } from '@/page/order/records';
 import { dismissKeyboard } from '@/platform/keyboard';
 
-import { GiftAddressForm } from './form/GiftAddressForm';
-import type { CustomerServiceInfo, GiftAddress } from './giftRecords';
-import { missingInAddress } from './giftRules';
+import type { CustomerServiceInfo } from './records';
 import { TeacherCode } from './sections/TeacherCode';
 
 /** Follows the purchase of a membership: where the gift pack goes, and whom to add in WeChat. */

@@ -1,13 +1,13 @@
 import { createRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { CouponModal, type CouponChoice } from '@/common/pay/CouponModal';
 import { PENDING } from '@/common/pay/records';
 import { mayBeDone } from '@/common/pay/requests';
 import { Page } from '@/core/Page';
 import type { CouponRecord } from '@/core/types';
 import { Variable } from '@/design/Variable';
 
-import { CouponModal, type CouponChoice } from './popups/CouponModal';
 import type { CoinOffer } from './records';
 import { CoinPayFooter, PayList, VipList } from './sections/CoinPurchase';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Page } from '@/core/Page';
 
-import type { VipRightsReply } from './giftRecords';
+import type { VipRightsReply } from './records';
 import { VipRightsSwipe } from './sections/VipRightsSwipe';
 
 type Params = {

@@ -1,12 +1,5 @@
 import { createRef } from 'react';
-import {
-  ImageBackground,
-  ScrollView,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
@@ -132,9 +125,6 @@ export class VipHome extends Page<Params, MembershipPayInfo> {
     });
   }
 
-  onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void =>
-    this.header.current?.pull(nativeEvent.contentOffset.y > 50);
-
   override renderPage() {
     this.statusBarBlackWhite();
     this.initData();
@@ -148,7 +138,7 @@ export class VipHome extends Page<Params, MembershipPayInfo> {
           contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={this.onScroll}
+          onScroll={(event) => this.header.current?.follow(event)}
         >
           <ImageBackground source={Images.pic_vip_bg1} style={styles.top}>
             <VipCardSwipe ref={this.cards} parent={this} />

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Checkout } from '@/common/pay/Checkout';
+import { CouponModal, type CouponChoice } from '@/common/pay/CouponModal';
 import { PAY_TYPES } from '@/common/pay/PayMethod';
 import { LoadingFull } from '@/common/widgets/LoadingFull';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
@@ -17,7 +18,6 @@ import { Images } from '@/res/images';
 
 import { NonNaviBrowserHasAlert } from './NonNaviBrowserHasAlert';
 import { BuyVipModal } from './popups/BuyVipModal';
-import { CouponModal, type CouponChoice } from './popups/CouponModal';
 import { VipPayModal } from './popups/VipPayModal';
 import type { MembershipGoods } from './records';
 import { membershipDue, SHOWS_MEMBERSHIP, usableCoupons } from './rules';

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Checkout } from '@/common/pay/Checkout';
+import { CouponModal, type CouponChoice } from '@/common/pay/CouponModal';
 import { PAY_TYPES } from '@/common/pay/PayMethod';
 import { LoadingFull } from '@/common/widgets/LoadingFull';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
@@ -11,7 +12,6 @@ import { tellUserType } from '@/core/userType';
 import { Variable } from '@/design/Variable';
 import { emit } from '@/platform/events';
 
-import { CouponModal, type CouponChoice } from './popups/CouponModal';
 import type { MembershipGoods, MembershipPayInfo } from './records';
 import { Tier, usableCoupons } from './rules';
 import { VipPayList } from './sections/VipPayList';

@@ -73,3 +73,17 @@ export type MembershipPayInfo = {
   op_course?: MembershipBanner[] | null;
   op_senior?: MembershipBanner[] | null;
 };
+
+/** What "/pay/v1/customer_service_info" tells about the membership just bought. */
+export type CustomerServiceInfo = {
+  goods_vip_id: MembershipLevel;
+  /** 0: nothing is sent by post. */
+  post_status: number;
+  order_id: number | string;
+  /** The picture by which the member adds the teacher or the customer service in WeChat. */
+  qr_code: string;
+};
+
+/** The reply of "/wallet/viprights": `url` is the picture of a card. */
+export type VipRightsReply = { vip_rights?: VipRight[] | null };
+export type VipRight = { url: string };

@@ -1,11 +1,11 @@
 import type { RefObject } from 'react';
 
 import type { Checkout } from '@/common/pay/Checkout';
+import type { CouponChoice } from '@/common/pay/CouponModal';
 import { PENDING, type PayFailure } from '@/common/pay/records';
 import { mayBeDone } from '@/common/pay/requests';
 import type { Page } from '@/core/Page';
 
-import type { CouponChoice } from './popups/CouponModal';
 import { upgradeDeduction, type Offer } from './rules';
 
 /** The screen that sells a membership: it outlives the pay list, which may sit in a pop-up. */

@@ -3,9 +3,9 @@ import { addQuery } from '@/platform/webAddress';
 
 import type { WeeklyTask } from './records';
 
-export const GREEN = '#4DCE20';
+const GREEN = '#4DCE20';
 export const RED = '#FF4D4D';
-export const BLUE = '#4D91F6';
+const BLUE = '#4D91F6';
 
 type Line = { text: string; color?: string };
 

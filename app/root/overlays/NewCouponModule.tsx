@@ -1,8 +1,8 @@
 import { createRef } from 'react';
-import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { couponTexts } from '@/common/util/couponTexts';
-import { Popup } from '@/common/widgets/Popup';
+import { COUPON_WIDTH, CouponPicture, CouponPopup } from '@/common/widgets/CouponPopup';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { NewCoupon } from '@/core/stores/NewCoupon';
@@ -26,70 +26,48 @@ export class NewCouponModule extends Area {
   }
 }
 
-class NewCouponModal extends Popup<{ backdrop?: boolean }> {
-  override selfProps() {
-    return {
-      ...super.selfProps(),
-      coverScreen: true,
-      backdrop: this.param.backdrop ?? false,
-      style: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
-    };
-  }
-
+class NewCouponModal extends CouponPopup {
   private take = () => {
     this.showMsg('领取成功啦，一起来学习吧！');
     this.hide();
   };
 
-  private naviDetail = () => {
-    this.hide();
-    this.naviTo('MyCoupon');
-  };
-
-  override renderHeader() {
-    return null;
-  }
-
   override renderBody() {
     const { amount, name, condition, expiry } = couponTexts(NewCoupon.get('coupon'));
     return (
-      <View style={styles.page}>
-        <ImageBackground source={Images.popup_coupon} style={styles.picture}>
-          <View style={styles.ticket}>
-            <Text style={styles.amount}>
-              <Text style={styles.currency}>¥</Text>
-              {amount}
-            </Text>
-            <Text style={styles.name} numberOfLines={1}>
-              {name}
-            </Text>
-            <Text style={styles.line}>{condition}</Text>
-            <Text style={styles.line}>{expiry}</Text>
-          </View>
-          <TouchableOpacity
-            style={styles.close}
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
-            onPress={this.take}
-          />
-          <TouchableOpacity
-            style={styles.open}
-            accessibilityRole="button"
-            accessibilityLabel="查看优惠券"
-            onPress={this.naviDetail}
-          />
-        </ImageBackground>
-      </View>
+      <CouponPicture source={Images.popup_coupon} height={height}>
+        <View style={styles.ticket}>
+          <Text style={styles.amount}>
+            <Text style={styles.currency}>¥</Text>
+            {amount}
+          </Text>
+          <Text style={styles.name} numberOfLines={1}>
+            {name}
+          </Text>
+          <Text style={styles.line}>{condition}</Text>
+          <Text style={styles.line}>{expiry}</Text>
+        </View>
+        <TouchableOpacity
+          style={styles.close}
+          accessibilityRole="button"
+          accessibilityLabel="关闭"
+          onPress={this.take}
+        />
+        <TouchableOpacity
+          style={styles.open}
+          accessibilityRole="button"
+          accessibilityLabel="查看优惠券"
+          onPress={this.naviDetail}
+        />
+      </CouponPicture>
     );
   }
 }
 
-const width = Variable.wWdith - 100;
+const width = COUPON_WIDTH;
 const height = (width * 636) / 550;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { width, height },
   /** The white part of the picture. */
   ticket: {
     position: 'absolute',

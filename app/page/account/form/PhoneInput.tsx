@@ -1,10 +1,10 @@
 import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 
+import { COUNTRIES, diallingCodeOf, HOME_CODE } from '@/common/util/phoneNumber';
 import { SelectPicker } from '@/common/widgets/SelectPicker';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
-import { COUNTRIES, diallingCodeOf, HOME_CODE } from '../rules';
 import { CommonStyles } from './styles';
 
 type Props = {

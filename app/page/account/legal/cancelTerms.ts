@@ -2,7 +2,7 @@ import { pageOf } from './legalText';
 
 const NAME = '《注销账号协议》';
 
-export const cancelTerms = `
+const cancelTerms = `
 # Venlora注销账号协议
 
 您在申请注销流程中勾选“我已阅读并知晓”并点击下一步，即表示您已充分阅读、理解并接受本协议的全部内容。

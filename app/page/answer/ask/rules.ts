@@ -9,9 +9,9 @@ export const MOST_TEXT = 800;
 const hasLength = (text: string, least: number, most: number) =>
   lengthOf(text) >= least && lengthOf(text) <= most;
 
-export const validTitle = (title: string) => hasLength(title, 2, MOST_TITLE);
-export const validContentNULL = (content: string) => hasLength(content, 10, Infinity);
-export const validContentMax = (content: string) => hasLength(content, 0, MOST_TEXT);
+const validTitle = (title: string) => hasLength(title, 2, MOST_TITLE);
+const validContentNULL = (content: string) => hasLength(content, 10, Infinity);
+const validContentMax = (content: string) => hasLength(content, 0, MOST_TEXT);
 
 /** The first thing that keeps a question from being posted. */
 export function whyNot(title: string, content: string, tags: readonly unknown[]) {

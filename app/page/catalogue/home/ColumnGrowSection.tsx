@@ -27,7 +27,7 @@ export class ColumnGrowSection extends Area<SectionProps> {
   }
 }
 
-export class ColumnEpisodeItem extends Area<{ data: NewEpisode; showHairline?: boolean }> {
+class ColumnEpisodeItem extends Area<{ data: NewEpisode; showHairline?: boolean }> {
   override renderArea() {
     const { data, showHairline } = this.props;
     const { id, name, thumb, time_desc, desc_list, view_num } = data;

@@ -1,11 +1,11 @@
 import type { CourseEntry } from '@/common/util/courseEntry';
+import { CourseWeek } from '@/common/widgets/CourseWeek';
 import { Empty } from '@/common/widgets/Empty';
 import type { ListRow } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';
 import { PagedPage } from '@/common/widgets/PagedPage';
 import type { AgeGroupCode } from '@/core/stores/AgeGroup';
 
-import { CourseWeek } from '../CourseWeek';
 import type { CategoryCourses } from '../listRecords';
 
 type Props = { ageGroup: AgeGroupCode; ccate: number };

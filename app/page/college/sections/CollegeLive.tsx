@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 
-import { LivePosterPopup } from '@/common/web/LivePosterPopup';
+import { LivePosterPopup } from '@/common/share/LivePosterPopup';
 import { Area } from '@/core/Area';
 import type { LectureEntry } from '@/page/live/records';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { IconFont } from '@/design/IconFont';
+import { MoreButton } from '@/common/widgets/MoreButton';
 import { Variable } from '@/design/Variable';
 
 type Props = {
@@ -30,16 +30,12 @@ export const SectionHeading = ({ title, line, button, more, right }: Props) => (
     </View>
     {right}
     {more && (
-      <TouchableOpacity
+      <MoreButton
+        text={more.text}
+        label={more.text + title}
         style={styles.more}
-        hitSlop={12}
-        accessibilityRole="button"
-        accessibilityLabel={more.text + title}
         onPress={more.onPress}
-      >
-        <Text style={styles.moreText}>{more.text}</Text>
-        <IconFont name="RightArrow" size={12} color={Variable.basalt_grey} />
-      </TouchableOpacity>
+      />
     )}
   </View>
 );
@@ -56,6 +52,5 @@ const styles = StyleSheet.create({
     color: Variable.black_five,
   },
   line: { marginTop: 2, fontSize: Variable.font12, lineHeight: 17, color: Variable.basalt_grey },
-  more: { flexDirection: 'row', alignItems: 'center', height: 25, marginLeft: 12 },
-  moreText: { marginRight: 2, fontSize: Variable.font13, color: Variable.basalt_grey },
+  more: { height: 25, marginLeft: 12 },
 });

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { PictureRow } from '@/common/web/PictureRow';
+import { oneWish } from '@/common/util/oneWish';
 import { Avatar } from '@/common/widgets/Avatar';
+import { PictureRow } from '@/common/widgets/PictureRow';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
-import { oneWish } from '../oneWish';
 import type { CourseNoteRow } from '../records';
 
 /** What somebody noted about the course, with pictures and likes. */

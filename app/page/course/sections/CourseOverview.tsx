@@ -2,13 +2,13 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Format } from '@/common/util/Format';
+import { oneWish } from '@/common/util/oneWish';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { IconFont, type IconName } from '@/design/IconFont';
 import { tellUserType } from '@/core/userType';
 import { Variable } from '@/design/Variable';
 
-import { oneWish } from '../oneWish';
 import { COURSE_MEMBER, isForParents, isOnTrial } from '../rules';
 import type { SectionProps } from './SectionProps';
 

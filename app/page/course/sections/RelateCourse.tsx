@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { CourseWeek } from '@/common/widgets/CourseWeek';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
-import { CourseWeek } from '@/page/catalogue/CourseWeek';
 
 import { blockStyles } from './blockStyles';
 import type { SectionProps } from './SectionProps';

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { SharePopup, type ShareCard } from '@/common/web/SharePopup';
+import { SharePopup, type ShareCard } from '@/common/share/SharePopup';
 import { Area } from '@/core/Area';
 import type { Base } from '@/core/Base';
 import { IconFont } from '@/design/IconFont';

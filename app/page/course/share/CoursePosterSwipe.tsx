@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { PosterView } from '@/common/web/PosterView';
-import { SharerAvatar } from '@/common/web/SharerAvatar';
+import { PosterView } from '@/common/share/PosterView';
+import { SharerAvatar } from '@/common/share/SharerAvatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { CarouselView } from '@/common/widgets/CarouselView';
 import { Variable } from '@/design/Variable';

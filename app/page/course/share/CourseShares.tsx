@@ -1,10 +1,10 @@
 import { createRef } from 'react';
 
+import { oneWish } from '@/common/util/oneWish';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { Analytics } from '@/platform/analytics';
 
-import { oneWish } from '../oneWish';
 import type { CourseShareInfo } from '../records';
 import { mayGive } from '../rules';
 import type { SectionProps } from '../sections/SectionProps';

@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { SHARE_TARGET, type ShareResult, type ShareTargetID } from '@/common/web/Share';
-import { ShareModal } from '@/common/web/ShareModal';
+import { SHARE_TARGET, type ShareResult, type ShareTargetID } from '@/common/share/Share';
+import { ShareModal } from '@/common/share/ShareModal';
 import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { describeCourse } from '@/common/util/courseEntry';

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { PosterPopup } from '@/common/web/PosterPopup';
+import { PosterPopup } from '@/common/share/PosterPopup';
 import { Variable } from '@/design/Variable';
 import { hasNotch } from '@/platform/system';
 

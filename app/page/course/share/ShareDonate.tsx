@@ -2,8 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { createRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { SHARE_TARGET, type ShareResult, type ShareTargetID } from '@/common/web/Share';
-import { ShareModal } from '@/common/web/ShareModal';
+import { SHARE_TARGET, type ShareResult, type ShareTargetID } from '@/common/share/Share';
+import { ShareModal } from '@/common/share/ShareModal';
 import { CardContent } from '@/common/widgets/popupParts';
 import { Sheet } from '@/common/widgets/Sheet';
 import { SHARE_ICON } from '@/core/AppConfig';

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Avatar } from '@/common/widgets/Avatar';
+import { MoreButton } from '@/common/widgets/MoreButton';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { IconFont } from '@/design/IconFont';
@@ -26,15 +27,7 @@ export class ExpertGroup extends Area<{ experts: ExpertProfile[] }> {
       <View style={styles.block}>
         <View style={styles.head}>
           <Text style={styles.title}>来自知名学府的儿童教育专家</Text>
-          <TouchableOpacity
-            style={styles.more}
-            hitSlop={12}
-            accessibilityRole="button"
-            onPress={this.openAll}
-          >
-            <Text style={styles.moreText}>更多</Text>
-            <IconFont name="RightArrow" size={12} color={Variable.basalt_grey} />
-          </TouchableOpacity>
+          <MoreButton onPress={this.openAll} />
         </View>
         <ScrollView
           horizontal
@@ -104,7 +97,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   title: { flex: 1, fontSize: Variable.font17, fontWeight: '600', color: Variable.black_five },
   more: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  moreText: { fontSize: Variable.font13, color: Variable.basalt_grey },
   strip: { gap: 10, paddingTop: 14, paddingHorizontal: 16 },
   card: {
     width: 116,

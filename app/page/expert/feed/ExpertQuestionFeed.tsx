@@ -15,7 +15,7 @@ type Props = {
 };
 
 /** What the questions are chosen by: an age group, and a tag or 0. */
-export type Choice = { selectYeart: AgeGroupCode; groupID: number };
+type Choice = { selectYeart: AgeGroupCode; groupID: number };
 
 /** The answered questions of one age group and tag. */
 export class ExpertQuestionFeed extends PagedPage<ExpertQuestionRecord, Answers, Params, Props> {

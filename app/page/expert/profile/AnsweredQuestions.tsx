@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { MoreButton } from '@/common/widgets/MoreButton';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { IconFont } from '@/design/IconFont';
@@ -34,15 +35,7 @@ export class AnsweredQuestions extends Area<Props> {
       <View style={styles.block}>
         <View style={styles.head}>
           <Text style={styles.title}>回答过的问题</Text>
-          <TouchableOpacity
-            style={styles.all}
-            hitSlop={12}
-            accessibilityRole="button"
-            onPress={this.openAll}
-          >
-            <Text style={styles.allText}>全部</Text>
-            <IconFont name="RightArrow" size={12} color={Variable.basalt_grey} />
-          </TouchableOpacity>
+          <MoreButton text="全部" onPress={this.openAll} />
         </View>
         <ScrollView
           horizontal
@@ -77,8 +70,6 @@ const styles = StyleSheet.create({
   block: { paddingTop: 14 },
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   title: { flex: 1, fontSize: Variable.font17, fontWeight: '600', color: Variable.black_five },
-  all: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  allText: { fontSize: Variable.font13, color: Variable.basalt_grey },
   strip: { gap: 10, paddingTop: 12, paddingHorizontal: 16 },
   card: {
     width: 150,

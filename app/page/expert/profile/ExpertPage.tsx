@@ -1,12 +1,5 @@
 import { createRef, type ReactNode } from 'react';
-import {
-  Image,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
 import { Page } from '@/core/Page';
@@ -19,9 +12,6 @@ export abstract class ExpertPage<Param extends object, Data> extends Page<Param,
   static override navigationOptions = Page.NoneNaviHeader();
 
   private bar = createRef<ExpertListBar>();
-
-  private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    this.bar.current?.pull(nativeEvent.contentOffset.y > 50);
 
   private onRefresh = (done: () => void) => {
     this.refreshNoLoading({}, done);
@@ -41,7 +31,7 @@ export abstract class ExpertPage<Param extends object, Data> extends Page<Param,
           parent={this}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={this.onScroll}
+          onScroll={(event) => this.bar.current?.follow(event)}
           onRefresh={this.onRefresh}
         >
           <View style={size}>

@@ -1,9 +1,9 @@
 import { createRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { PosterPopup } from '@/common/web/PosterPopup';
-import { PosterView } from '@/common/web/PosterView';
-import { SharerAvatar } from '@/common/web/SharerAvatar';
+import { PosterPopup } from '@/common/share/PosterPopup';
+import { PosterView } from '@/common/share/PosterView';
+import { SharerAvatar } from '@/common/share/SharerAvatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Variable } from '@/design/Variable';
 import type { BlueShareInfo } from '@/page/referral/records';

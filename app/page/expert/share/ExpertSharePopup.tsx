@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { PosterPopup } from '@/common/web/PosterPopup';
-import type { PosterView } from '@/common/web/PosterView';
+import { PosterPopup } from '@/common/share/PosterPopup';
+import type { PosterView } from '@/common/share/PosterView';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { ErrorView } from '@/core/views/ErrorView';
 import { Loading } from '@/core/views/Loading';

@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { PosterPopup } from '@/common/web/PosterPopup';
-import { PosterView } from '@/common/web/PosterView';
+import { PosterPopup } from '@/common/share/PosterPopup';
+import { PosterView } from '@/common/share/PosterView';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { H5_HOST } from '@/core/AppConfig';

@@ -1,8 +1,8 @@
 import { createRef } from 'react';
-import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { couponTexts } from '@/common/util/couponTexts';
-import { Popup } from '@/common/widgets/Popup';
+import { COUPON_WIDTH, CouponPicture, CouponPopup } from '@/common/widgets/CouponPopup';
 import { CardClose } from '@/common/widgets/popupParts';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
@@ -27,62 +27,40 @@ export class CouponListener extends Area {
   }
 }
 
-class CouponRemindModal extends Popup {
-  override selfProps() {
-    return {
-      ...super.selfProps(),
-      coverScreen: true,
-      backdrop: false,
-      style: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
-    };
-  }
-
-  private naviDetail = () => {
-    this.hide();
-    this.naviTo('MyCoupon');
-  };
-
-  override renderHeader() {
-    return null;
-  }
-
+class CouponRemindModal extends CouponPopup {
   override renderBody() {
     const { amount, name, condition, expiry } = couponTexts(Common.get('coupon'));
     return (
-      <View style={styles.page}>
-        <ImageBackground source={Images.popup_couponexpired} style={styles.picture}>
-          <View style={styles.coupon}>
-            <Text style={styles.amount}>
-              <Text style={styles.currency}>¥</Text>
-              {amount}
+      <CouponPicture source={Images.popup_couponexpired} height={height}>
+        <View style={styles.coupon}>
+          <Text style={styles.amount}>
+            <Text style={styles.currency}>¥</Text>
+            {amount}
+          </Text>
+          <View style={styles.texts}>
+            <Text style={styles.name} numberOfLines={1}>
+              {name}
             </Text>
-            <View style={styles.texts}>
-              <Text style={styles.name} numberOfLines={1}>
-                {name}
-              </Text>
-              <Text style={styles.line}>{condition}</Text>
-              <Text style={styles.line}>{expiry}</Text>
-            </View>
+            <Text style={styles.line}>{condition}</Text>
+            <Text style={styles.line}>{expiry}</Text>
           </View>
-          <CardClose color="#BBBBBB" onPress={() => this.hide()} />
-          <TouchableOpacity
-            style={styles.open}
-            accessibilityRole="button"
-            accessibilityLabel="立即使用"
-            onPress={this.naviDetail}
-          />
-        </ImageBackground>
-      </View>
+        </View>
+        <CardClose color="#BBBBBB" onPress={() => this.hide()} />
+        <TouchableOpacity
+          style={styles.open}
+          accessibilityRole="button"
+          accessibilityLabel="立即使用"
+          onPress={this.naviDetail}
+        />
+      </CouponPicture>
     );
   }
 }
 
-const width = Variable.wWdith - 100;
+const width = COUPON_WIDTH;
 const height = (width * 610) / 550;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { width, height },
   coupon: {
     position: 'absolute',
     top: height * 0.545,

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { PosterView } from '@/common/web/PosterView';
+import { PosterView } from '@/common/share/PosterView';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Popup } from '@/common/widgets/Popup';
 import { IconFont } from '@/design/IconFont';

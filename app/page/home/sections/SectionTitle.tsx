@@ -1,5 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { MoreButton } from '@/common/widgets/MoreButton';
 import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -26,16 +27,7 @@ export function SectionTitle({ title, icon, note, onPressMore }: Props) {
           {note}
         </Text>
       )}
-      <TouchableOpacity
-        style={styles.more}
-        hitSlop={{ top: 10, left: 20, bottom: 10, right: 12 }}
-        accessibilityRole="button"
-        accessibilityLabel={`更多${title}`}
-        onPress={onPressMore}
-      >
-        <Text style={styles.moreText}>更多</Text>
-        <IconFont name="RightArrow" size={12} color={Variable.basalt_grey} />
-      </TouchableOpacity>
+      <MoreButton label={`更多${title}`} style={styles.more} onPress={onPressMore} />
     </View>
   );
 }
@@ -50,6 +42,5 @@ const styles = StyleSheet.create({
     fontSize: Variable.font12,
     color: Variable.basalt_grey,
   },
-  more: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
-  moreText: { marginRight: 2, fontSize: Variable.font13, color: Variable.basalt_grey },
+  more: { marginLeft: 'auto' },
 });

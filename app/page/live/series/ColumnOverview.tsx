@@ -1,11 +1,11 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Format, numberToChinese } from '@/common/util/Format';
+import { oneWish } from '@/common/util/oneWish';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
-import { oneWish } from '@/page/course/oneWish';
 
 import type { ColumnDetailData } from './records';
 

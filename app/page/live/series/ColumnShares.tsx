@@ -2,8 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
-import type { SharePayload, ShareResult } from '@/common/web/Share';
-import { ShareModal } from '@/common/web/ShareModal';
+import type { SharePayload, ShareResult } from '@/common/share/Share';
+import { ShareModal } from '@/common/share/ShareModal';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { IconFont } from '@/design/IconFont';

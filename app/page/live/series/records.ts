@@ -18,7 +18,7 @@ export type ColumnHomeData = {
 };
 
 /** An episode on its own page. */
-export type ColumnEpisode = Omit<SeriesEpisode, 'desc_list'> & {
+type ColumnEpisode = Omit<SeriesEpisode, 'desc_list'> & {
   /** Seconds. */
   duration: number;
   desc: string;

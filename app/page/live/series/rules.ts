@@ -7,7 +7,7 @@ export const creditNotice = (seconds: number): string =>
   `完整学完本视频，可获${Format.getMinute(seconds) + 1}积分`;
 
 /** Who shares, as the address of a shared page tells it; nobody when it doesn't. */
-export const sharerOf = (url: string): string => /[?&]ut=([^&#]*)/.exec(url)?.[1] ?? '';
+const sharerOf = (url: string): string => /[?&]ut=([^&#]*)/.exec(url)?.[1] ?? '';
 
 /** The episode in the mini program. */
 export const miniPath = (id: number | string, { url }: Pick<ColumnShare, 'url'>): string =>

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { PictureRow } from '@/common/web/PictureRow';
 import { DeleteConfirmModal } from '@/common/widgets/DeleteConfirmModal';
+import { PictureRow } from '@/common/widgets/PictureRow';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 

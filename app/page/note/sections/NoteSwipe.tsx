@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { PosterView } from '@/common/web/PosterView';
+import { PosterView } from '@/common/share/PosterView';
 import { CarouselView } from '@/common/widgets/CarouselView';
 import { GA } from '@/core/GA';
 import { Variable } from '@/design/Variable';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { PosterSwipe } from '@/common/web/PosterSwipe';
-import { SwipePosterPopup } from '@/common/web/SwipePosterPopup';
+import { PosterSwipe } from '@/common/share/PosterSwipe';
+import { SwipePosterPopup } from '@/common/share/SwipePosterPopup';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { Variable } from '@/design/Variable';

@@ -1,9 +1,9 @@
 import { createRef } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { PosterPopup } from '@/common/web/PosterPopup';
-import { PosterView } from '@/common/web/PosterView';
-import type { ShareResult } from '@/common/web/Share';
+import { PosterPopup } from '@/common/share/PosterPopup';
+import { PosterView } from '@/common/share/PosterView';
+import type { ShareResult } from '@/common/share/Share';
 import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { GA } from '@/core/GA';

@@ -1,7 +1,7 @@
 /** A medal on the wall. The picture shows whether and how far it was earned. */
 export type MedalInfo = { id: number; name: string; thumb: string };
 
-export type MedalOwner = { avatar: string; name: string };
+type MedalOwner = { avatar: string; name: string };
 
 export type MedalWall = {
   user: MedalOwner;

@@ -12,6 +12,8 @@ import type { SectionProps } from './SectionProps';
 
 /** Leads to the messages and the settings. */
 export class PersonalTitleBar extends PullTitleBar<Pick<SectionProps, 'parent'>> {
+  protected override readonly clearHeight = 24;
+
   protected override didMount() {
     super.didMount();
     this.listenDevice('HOMETIPS', () => this._refresh());

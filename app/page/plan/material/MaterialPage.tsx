@@ -1,8 +1,8 @@
 import { createRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { ImagePreview } from '@/common/web/ImagePreview';
 import { AudioBar } from '@/common/widgets/AudioBar';
+import { ImagePreview } from '@/common/widgets/ImagePreview';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { Page } from '@/core/Page';
 import { IconFont } from '@/design/IconFont';
@@ -12,7 +12,7 @@ import { HtmlView } from '@/platform/HtmlView';
 import type { PlanMaterial } from '../records';
 import { Material, plainHtml } from '../rules';
 
-export type MaterialParam = {
+type MaterialParam = {
   /** What the material belongs to. */
   data: { id: number };
   title?: string;

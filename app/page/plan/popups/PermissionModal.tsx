@@ -1,10 +1,7 @@
-import { Image, StyleSheet } from 'react-native';
-
-import { Dialog } from '@/common/widgets/Dialog';
-import { Images } from '@/res/images';
+import { MembersOnlyDialog } from '@/common/widgets/MembersOnlyDialog';
 
 /** Tells that the study plans are for members. */
-export class PermissionModal extends Dialog {
+export class PermissionModal extends MembersOnlyDialog {
   private onPress = () => {
     this.hide();
     this.naviTo('VipHome', {
@@ -17,16 +14,7 @@ export class PermissionModal extends Dialog {
     return [{ text: '了解会员全部权益', onPress: this.onPress }];
   }
 
-  override renderTop() {
-    return <Image source={Images.pic_live_vip} style={styles.picture} />;
-  }
-
   override renderBody() {
     return '家长您好，《家庭教育·全年陪学计划》此服务为会员专享，加入会员即可畅享~';
   }
 }
-
-const styles = StyleSheet.create({
-  /** Stands out above the card. */
-  picture: { alignSelf: 'center', width: 180, height: 120, marginTop: -48 },
-});

@@ -25,7 +25,7 @@ export function answered(
 }
 
 /** An option of an answered question: right, wrong, or without a mark. */
-export type Mark = 'right' | 'wrong' | undefined;
+type Mark = 'right' | 'wrong' | undefined;
 export type Review = {
   options: { id: number; text: string; letter: string; mark: Mark }[];
   /** The right letters in a row. */

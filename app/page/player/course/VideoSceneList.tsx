@@ -3,10 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Format } from '@/common/util/Format';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
+import { lessonLook } from '@/page/course/lessonLook';
+import type { CourseScene } from '@/page/course/records';
+import { isOnTrial } from '@/page/course/rules';
 
-import { lessonLook } from '../../course/lessonLook';
-import type { CourseScene } from '../../course/records';
-import { isOnTrial } from '../../course/rules';
 import type { DetailVideo } from '../DetailVideo';
 import { OptionSheet } from '../sheets/OptionSheet';
 

@@ -1,8 +1,8 @@
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { PosterPopup } from '@/common/web/PosterPopup';
-import { PosterView } from '@/common/web/PosterView';
+import { PosterPopup } from '@/common/share/PosterPopup';
+import { PosterView } from '@/common/share/PosterView';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { WAP_HOST } from '@/core/AppConfig';
 import { IconFont } from '@/design/IconFont';

@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SharePopup, type ShareCard } from '@/common/share/SharePopup';
 import { withDetails, withText, type PageActions } from '@/common/web/pageMessages';
-import { SharePopup, type ShareCard } from '@/common/web/SharePopup';
 import { StickyBar } from '@/common/web/StickyBar';
 import { WebPage, type WebPageParams } from '@/common/web/WebPage';
 import { Page } from '@/core/Page';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { POSTER_WIDTH, PosterSwipe } from '@/common/web/PosterSwipe';
-import { SHARE_TARGET, type ShareResult, type ShareTargetID } from '@/common/web/Share';
-import { SwipePosterPopup } from '@/common/web/SwipePosterPopup';
+import { POSTER_WIDTH, PosterSwipe } from '@/common/share/PosterSwipe';
+import { SHARE_TARGET, type ShareResult, type ShareTargetID } from '@/common/share/Share';
+import { SwipePosterPopup } from '@/common/share/SwipePosterPopup';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';

@@ -4,12 +4,12 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { mayBeDone } from '@/common/pay/requests';
 import { Check } from '@/common/util/Check';
 import { Money } from '@/common/util/Money';
+import { HOME_CODE, maskPhone } from '@/common/util/phoneNumber';
 import { SmsCodeCountDown } from '@/common/widgets/SmsCodeCountDown';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { SmsUseType } from '@/page/account/records';
-import { HOME_CODE, maskPhone } from '@/page/account/rules';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 import { Footer } from '../sections/Footer';

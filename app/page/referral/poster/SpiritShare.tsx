@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { PosterPopup } from '@/common/web/PosterPopup';
-import type { ShareResult, ShareTargetID } from '@/common/web/Share';
+import { PosterPopup } from '@/common/share/PosterPopup';
+import type { ShareResult, ShareTargetID } from '@/common/share/Share';
 import { Variable } from '@/design/Variable';
 import { hasNotch } from '@/platform/system';
 

@@ -1,8 +1,8 @@
 import { createRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { LivePosterPopup } from '@/common/share/LivePosterPopup';
 import type { CourseEntry } from '@/common/util/courseEntry';
-import { LivePosterPopup } from '@/common/web/LivePosterPopup';
 import { Button } from '@/common/widgets/Button';
 import { Page } from '@/core/Page';
 import { Common } from '@/core/stores/Common';

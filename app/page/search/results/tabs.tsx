@@ -1,8 +1,8 @@
 import { createRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LivePosterPopup } from '@/common/share/LivePosterPopup';
 import type { CourseEntry } from '@/common/util/courseEntry';
-import { LivePosterPopup } from '@/common/web/LivePosterPopup';
 import type { ListRow } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';
 import { PagedPage } from '@/common/widgets/PagedPage';

@@ -2,14 +2,14 @@ import { createRef } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { SuccessCard } from '@/common/pay/SuccessCard';
-import { PosterView } from '@/common/web/PosterView';
+import { PosterView } from '@/common/share/PosterView';
 import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { nestedFields } from '@/core/nestedFields';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
-import type { ClassSignupForm } from '@/page/vip/orderRecords';
-import { SignupForm } from '@/page/vip/orders/SignupForm';
+import type { ClassSignupForm } from '@/page/order/records';
+import { SignupForm } from '@/page/order/sections/SignupForm';
 
 import type { CourseClass, SpecialCourseRecord } from '../records';
 import type { SpecialOrderParams } from './records';

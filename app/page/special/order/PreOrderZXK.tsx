@@ -2,23 +2,23 @@ import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Checkout } from '@/common/pay/Checkout';
+import type { CouponChoice } from '@/common/pay/CouponModal';
 import { OrderPay } from '@/common/pay/OrderPay';
-import { PayMethod } from '@/common/pay/PayMethod';
+import { PAY_TYPES, PayMethod } from '@/common/pay/PayMethod';
 import { PENDING, type PayOrder, type PayType } from '@/common/pay/records';
 import { Money } from '@/common/util/Money';
 import { Button } from '@/common/widgets/Button';
-import { CacheImage } from '@/common/widgets/CacheImage';
 import { LoadingFull } from '@/common/widgets/LoadingFull';
 import { currentRoute } from '@/core/navigation';
 import type { CouponRecord } from '@/core/types';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
-import type { CouponChoice } from '@/page/vip/popups/CouponModal';
 import { Analytics } from '@/platform/analytics';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { isIOS } from '@/platform/system';
 
 import type { CourseClass, SpecialCourseRecord } from '../records';
+import { OrderedCourse } from './OrderedCourse';
 import type { OwnCoupons } from './records';
 import { ButtonStatus, priceWith, usableCoupons } from './rules';
 import { SpecialCouponModal } from './SpecialCouponModal';
@@ -30,7 +30,6 @@ type Params = {
 };
 type SpecialOrder = PayOrder & { order_id: string | number };
 
-const METHODS: PayType[] = ['weixin', 'alipay'];
 const NO_CLASS = '无班期';
 /** Where a parent may be when a payment ends. */
 const PAYING = ['PreOrderZXK', 'SpecialDetail'];
@@ -153,14 +152,15 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
 
   override renderPage() {
     this.statusBarBlackWhite();
+    const { data, date } = this.param;
     return (
       <View style={styles.page}>
         <ScrollView contentContainerStyle={styles.content}>
-          {this.renderCourse()}
+          <OrderedCourse course={data} date={date} />
           {this.selectedCoupon && this.renderCoupon(this.selectedCoupon)}
           <View style={[styles.card, styles.methods]}>
             <Text style={styles.title}>支付方式</Text>
-            {METHODS.map((method) => (
+            {PAY_TYPES.map((method) => (
               <PayMethod
                 key={method}
                 method={method}
@@ -173,28 +173,6 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
         {this.renderFooter()}
         <SpecialCouponModal ref={this.couponModal} parent={this} />
         <LoadingFull ref={this.loading} text="交易进行中..." onClose={() => this.checkout.stop()} />
-      </View>
-    );
-  }
-
-  private renderCourse() {
-    const { data, date } = this.param;
-    const { url_img_list_o, title, class_fixed, price, price_value } = data;
-    return (
-      <View style={[styles.card, styles.course]}>
-        <CacheImage source={{ uri: url_img_list_o }} style={styles.picture} />
-        <View style={styles.facts}>
-          <Text style={styles.name} numberOfLines={1}>
-            {title}
-          </Text>
-          {class_fixed === 0 && date && date.name ? (
-            <Text style={styles.date} numberOfLines={2}>{`开课日期：${date.name}`}</Text>
-          ) : null}
-          <View style={styles.prices}>
-            <Text style={styles.price}>{`${price}元`}</Text>
-            <Text style={styles.struck}>{`￥${price_value}`}</Text>
-          </View>
-        </View>
       </View>
     );
   }
@@ -234,18 +212,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Variable.background_new },
   content: { padding: 12, gap: 12 },
   card: { paddingHorizontal: 15, borderRadius: 10, backgroundColor: Variable.white },
-  course: { flexDirection: 'row', gap: 12, paddingVertical: 15 },
-  picture: { width: 112, height: 84, borderRadius: 6 },
-  facts: { flex: 1, justifyContent: 'space-between' },
-  name: {
-    fontSize: Variable.font16,
-    lineHeight: 22,
-    fontWeight: '600',
-    color: Variable.black_three,
-  },
-  date: { fontSize: Variable.font13, lineHeight: 18, color: Variable.dark_grey },
-  prices: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  price: { fontSize: Variable.font16, fontWeight: '600', color: Variable.light_oragge },
   struck: {
     fontSize: Variable.font12,
     color: Variable.warm_grey,

@@ -1,4 +1,4 @@
-import { CouponModal, type CouponChoice } from '@/page/vip/popups/CouponModal';
+import { CouponModal, type CouponChoice } from '@/common/pay/CouponModal';
 
 const yuan = (amount = 0) => Math.floor(amount / 1000);
 

@@ -11,7 +11,7 @@ const NAMES: [SpecialTab, string][] = [
   [3, '学后感受'],
 ];
 
-export type SpecialTabsProps = {
+type SpecialTabsProps = {
   checked: SpecialTab;
   /** Some lessons can be tried before the course is bought. */
   hasTrial: boolean;

@@ -4,6 +4,8 @@ import { Variable } from '@/design/Variable';
 
 /** Names the subject once its picture is scrolled away. */
 export class SubjectDetailHeader extends PullTitleBar<{ onShare: () => void }> {
+  protected override readonly clearHeight = 24;
+
   protected override title() {
     return this.pullTop ? super.title() : '';
   }

@@ -1,16 +1,11 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
-
-import { PAY_COLOURS, PAY_TYPES } from '@/common/pay/PayMethod';
+import { knownPayTypes, PAY_COLOURS, PAY_TYPES } from '@/common/pay/PayMethod';
+import { PayRow } from '@/common/pay/PayRow';
 import type { PayType } from '@/common/pay/records';
 import { RechargePay } from '@/common/pay/RechargePay';
 import { Sheet } from '@/common/widgets/Sheet';
 import { PAY_METHODS } from '@/core/AppConfig';
-import { IconFont } from '@/design/IconFont';
-import { Variable } from '@/design/Variable';
 
 import type { PersonalAccount } from '../PersonalAccount';
-
-const isKnown = (method: string): method is PayType => method in PAY_METHODS;
 
 /** The ways to pay a recharge. */
 export class RechargePayModal extends Sheet<{ data?: string[] }> {
@@ -31,8 +26,8 @@ export class RechargePayModal extends Sheet<{ data?: string[] }> {
   }
 
   override renderBody() {
-    const offered = this.props.data?.filter(isKnown);
-    return <RechargePayList parent={this} data={offered?.length ? offered : PAY_TYPES} />;
+    const offered = knownPayTypes(this.props.data);
+    return <RechargePayList parent={this} data={offered.length ? offered : PAY_TYPES} />;
   }
 }
 
@@ -69,28 +64,14 @@ class RechargePayList extends RechargePay<{ data: PayType[] }> {
   private renderItems(method: PayType) {
     const { name, icon } = PAY_METHODS[method];
     return (
-      <TouchableOpacity
+      <PayRow
         key={method}
-        style={styles.method}
-        accessibilityRole="button"
+        icon={icon}
+        iconSize={26}
+        color={PAY_COLOURS[method]}
+        name={name}
         onPress={() => void this.onPay(method)}
-      >
-        <IconFont name={icon} size={26} color={PAY_COLOURS[method]} />
-        <Text style={styles.name}>{name}</Text>
-        <IconFont name="ViewMore" size={14} color={Variable.pinkish_grey} />
-      </TouchableOpacity>
+      />
     );
   }
 }
-
-const styles = StyleSheet.create({
-  method: {
-    height: 58,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: Variable.light_grey,
-  },
-  name: { flex: 1, fontSize: Variable.font16, color: Variable.black_five },
-});

@@ -13,7 +13,7 @@ import type { CoinOffer, CoinPurchaseInfo } from '../records';
 import { balanceOf } from '../rules';
 
 /** What a screen that sells for growth coins offers to the sections below. */
-export type CoinSeller = Page<never> & {
+type CoinSeller = Page<never> & {
   data: CoinOffer;
   selectedGoods?: { price?: number };
   /** Thousandths of a yuan that the coupon takes off. */

@@ -1,14 +1,14 @@
 import { createRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { PosterView } from '@/common/web/PosterView';
+import { PosterView } from '@/common/share/PosterView';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { H5_HOST } from '@/core/AppConfig';
 import { Area } from '@/core/Area';
 import { MembershipLevel } from '@/core/types';
 import { Variable } from '@/design/Variable';
 
-import type { CustomerServiceInfo } from '../giftRecords';
+import type { CustomerServiceInfo } from '../records';
 
 /** The WeChat code of whoever looks after a new member: a teacher in the camp, else the customer service. */
 export class TeacherCode extends Area<{ info: CustomerServiceInfo }> {

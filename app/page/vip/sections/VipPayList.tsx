@@ -1,11 +1,11 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Pay, type WalletOrder } from '@/common/pay/Pay';
 import { PayMethod } from '@/common/pay/PayMethod';
+import { PayRow } from '@/common/pay/PayRow';
 import type { PayType } from '@/common/pay/records';
 import { Money } from '@/common/util/Money';
 import { Button } from '@/common/widgets/Button';
-import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { isIOS } from '@/platform/system';
@@ -94,24 +94,15 @@ export class VipPayList extends Pay<Props> {
             onPress={() => this.onSelect(method)}
           />
         ))}
-        <TouchableOpacity
-          style={styles.row}
-          accessibilityRole="button"
-          onPress={this.onSelectCoupon}
-        >
-          <IconFont name="NewCoupon" size={24} color={Variable.light_oragge} />
-          <Text style={styles.name}>优惠券</Text>
+        <PayRow icon="NewCoupon" name="优惠券" onPress={this.onSelectCoupon}>
           <Text style={dedPrice ? styles.off : styles.none}>
             {dedPrice ? `-¥${Money.plain(dedPrice)}` : '暂无可用优惠券'}
           </Text>
-          <IconFont name="ViewMore" size={14} color={Variable.pinkish_grey} />
-        </TouchableOpacity>
+        </PayRow>
         {deduction > 0 && (
-          <View style={styles.row}>
-            <IconFont name="CourseDeduction" size={24} color={Variable.light_oragge} />
-            <Text style={styles.name}>课程会员费抵扣</Text>
+          <PayRow icon="CourseDeduction" name="课程会员费抵扣">
             <Text style={styles.off}>{`-¥${Money.plain(deduction)}`}</Text>
-          </View>
+          </PayRow>
         )}
         <View style={styles.sum}>
           <Text style={styles.label}>实付价格：</Text>
@@ -126,15 +117,6 @@ export class VipPayList extends Pay<Props> {
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 20 },
-  row: {
-    height: 58,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: Variable.light_grey,
-  },
-  name: { flex: 1, fontSize: Variable.font16, color: Variable.black_five },
   off: { fontSize: Variable.font15, color: Variable.light_oragge },
   none: { fontSize: Variable.font14, color: Variable.warm_grey },
   sum: { flexDirection: 'row', alignItems: 'baseline', gap: 6, marginTop: 28, marginBottom: 16 },

@@ -5,7 +5,7 @@ import { CacheImage } from '@/common/widgets/CacheImage';
 import { CycleImage } from '@/common/widgets/CycleImage';
 import { Variable } from '@/design/Variable';
 
-import type { VipRight } from '../giftRecords';
+import type { VipRight } from '../records';
 
 /** The benefits of a membership, a card each. */
 export class VipRightsSwipe extends CycleImage<VipRight, { onJoin: () => void }> {

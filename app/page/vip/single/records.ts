@@ -6,7 +6,7 @@ import type { CampRecord } from '@/page/personal/service/records';
 import type { BlueInfo, MembershipGoods, PayListEntry, WebPaySwitch } from '../records';
 
 /** A picture that leads somewhere. */
-export type Offering = { url: string; action?: string };
+type Offering = { url: string; action?: string };
 
 export type ExpertColumn = {
   id: number;

@@ -2,8 +2,8 @@ import { createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { SHARE_TARGET, type ShareResult } from '@/common/web/Share';
-import { ShareModal } from '@/common/web/ShareModal';
+import { SHARE_TARGET, type ShareResult } from '@/common/share/Share';
+import { ShareModal } from '@/common/share/ShareModal';
 import { Button } from '@/common/widgets/Button';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { Popup } from '@/common/widgets/Popup';

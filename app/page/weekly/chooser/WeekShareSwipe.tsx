@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { PosterView } from '@/common/web/PosterView';
+import { PosterView } from '@/common/share/PosterView';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { CarouselView } from '@/common/widgets/CarouselView';
 import { Variable } from '@/design/Variable';

@@ -1,0 +1,91 @@
+import { render } from '@testing-library/react';
+import { createRef } from 'react';
+
+import { CacheImage } from '@/common/widgets/CacheImage';
+import * as pictures from '@/platform/pictures';
+
+import { PosterView } from './PosterView';
+
+jest.mock('@/platform/pictures', () => ({
+  captureView: jest.fn(async () => 'file:///poster.jpg'),
+  deleteFile: jest.fn(async () => 0),
+  askAlbumPermission: jest.fn(),
+  saveToAlbum: jest.fn(),
+}));
+const phone = jest.mocked(pictures);
+
+/** The network picture of the poster, which the test lets arrive. */
+let arrive: () => void;
+jest.mock('react-native-web/dist/exports/ImageBackground', () => ({
+  __esModule: true,
+  default: ({ onLoadEnd }: { onLoadEnd: () => void }) => {
+    arrive = onLoadEnd;
+    return null;
+  },
+}));
+
+function poster() {
+  const ref = createRef<PosterView>();
+  const { unmount } = render(
+    <PosterView ref={ref}>
+      <CacheImage source={{ uri: 'https://wap.example/qr.png' }} />
+    </PosterView>,
+  );
+  const toast = jest.spyOn(ref.current!, 'showMsg').mockReturnValue();
+  return { poster: ref.current!, toast, unmount };
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['saved', true, undefined, '海报已保存到相册，快去分享给好友吧', true],
+  ['refused by the album', true, new Error('full'), '图片保存失败！', true],
+  ['not permitted', false, undefined, '权限获取失败，图片未保存！', false],
+])('a poster that is %s leaves no file behind', async (_, isAllowed, failure, text, isOver) => {
+  phone.askAlbumPermission.mockResolvedValue(isAllowed);
+  phone.saveToAlbum.mockImplementation(async () => {
+    if (failure) throw failure;
+  });
+  const { poster: view, toast } = poster();
+  arrive();
+  expect(await view.save()).toBe(isOver);
+  expect(toast).toHaveBeenCalledWith(text);
+  expect(phone.deleteFile).toHaveBeenLastCalledWith('file:///poster.jpg');
+});
+
+test('a save whose picture can’t be made tells the user', async () => {
+  phone.captureView.mockRejectedValueOnce(new Error('too large'));
+  const { poster: view, toast } = poster();
+  arrive();
+  expect(await view.save()).toBe(true);
+  expect(toast).toHaveBeenCalledWith('图片保存失败！');
+});
+
+test('a share whose picture can’t be made tells the user and ends', async () => {
+  phone.captureView.mockRejectedValueOnce(new Error('too large'));
+  const { poster: view, toast } = poster();
+  arrive();
+  expect(await view.toShare({ action: 'NoteShareSuccess' })).toBeUndefined();
+  expect(toast).toHaveBeenCalledWith('海报生成失败，请重试');
+});
+
+test('it is captured when its pictures are there', async () => {
+  const { poster: view } = poster();
+  const sharing = view.toShare({ action: 'CourseShareSuccess' });
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(phone.captureView).not.toHaveBeenCalled();
+  arrive();
+  expect(await sharing).toMatchObject({
+    type: 'imageFile',
+    imageUrl: 'file:///poster.jpg',
+    action: 'CourseShareSuccess',
+  });
+});
+
+test('one that is closed before its pictures are there is not shared', async () => {
+  const { poster: view, unmount } = poster();
+  const sharing = view.toShare({});
+  unmount();
+  expect(await sharing).toBeUndefined();
+  expect(phone.captureView).not.toHaveBeenCalled();
+});

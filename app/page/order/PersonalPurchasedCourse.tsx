@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { SwipeTabs } from '@/common/widgets/SwipeTabs';
+import { TabBar } from '@/common/widgets/TabBar';
+import { Page } from '@/core/Page';
+import { Variable } from '@/design/Variable';
+import { MyConsultation } from '@/page/consult/MyConsultation';
+
+import { MallOrder } from './sections/MallOrder';
+import { MyOrder } from './sections/MyOrder';
+
+const SHOP = 2;
+const NAMES = ['会员及课程订单', '咨询订单', '商城订单'];
+
+/** All orders of the user: memberships and courses, consultations, and the web shop. */
+export class PersonalPurchasedCourse extends Page {
+  static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
+
+  private shownTab = 0;
+
+  private onChangeTab = (tab: number) => void (this.shownTab = tab);
+  private isShopShown = () => this.shownTab === SHOP;
+
+  override renderPage() {
+    this.statusBarBlackWhite();
+    return (
+      <View style={styles.page}>
+        <PlainTitleBar parent={this} title="我的订单" />
+        <SwipeTabs
+          tabs={[
+            { name: 'course', page: <MyOrder parent={this} /> },
+            { name: 'consultation', page: <MyConsultation parent={this} /> },
+            { name: 'mall', page: <MallOrder parent={this} isShown={this.isShopShown} /> },
+          ]}
+          onChangeTab={this.onChangeTab}
+          renderTabBar={(bar) => <TabBar names={NAMES} {...bar} />}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Variable.white } });
