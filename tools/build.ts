@@ -50,7 +50,7 @@ function builtFrom(): string | null {
 function readSharedCodeLater(folder: string): void {
   const page = join(folder, 'index.html');
   const tag = /<script src="([^"]*\/__common-[^"]*)"[^>]*><\/script>/;
-  const link = '<link rel="preload" as="script" href="$1" data-shared-code />';
+  const link = '<link rel="shared-code" href="$1" />';
   writeFileSync(page, readFileSync(page, 'utf8').replace(tag, link));
 }
 

@@ -6,7 +6,7 @@ let reading: Promise<void> | undefined;
 export const readSharedCode: typeof ReadSharedCode = () => (reading ??= read());
 
 async function read(): Promise<void> {
-  const link = document.querySelector<HTMLLinkElement>('link[data-shared-code]');
+  const link = document.querySelector<HTMLLinkElement>('link[rel=shared-code]');
   if (!link) return; // a development server's page begins with all
   const script = document.createElement('script');
   script.src = link.href;
