@@ -8,6 +8,7 @@ import { Images } from '@/res/images';
 import { SpiritShare } from './poster/SpiritShare';
 import type { BlueRate } from './records';
 import { Footer } from './sections/Footer';
+import { Hints } from './sections/Hints';
 
 type Param = {
   /** Days since the user registered. */
@@ -61,14 +62,7 @@ export class LevelIntro extends Page<Param, { list?: BlueRate[] } | undefined> {
               </View>
             ))}
           </View>
-          <View style={styles.hints}>
-            <Text style={styles.hintTitle}>温馨提示</Text>
-            {HINTS.map((hint) => (
-              <Text key={hint} style={styles.hint}>
-                {hint}
-              </Text>
-            ))}
-          </View>
+          <Hints hints={HINTS} />
         </ScrollView>
         <Footer
           text="分享赚收益"
@@ -119,7 +113,4 @@ const styles = StyleSheet.create({
   head: { paddingBottom: 10, fontSize: Variable.font13, color: Variable.basalt_grey },
   medal: { width: 70, height: 70 },
   share: { fontWeight: '600', color: Variable.light_oragge },
-  hints: { padding: 15 },
-  hintTitle: { fontSize: Variable.font14, lineHeight: 24, color: Variable.dark_grey },
-  hint: { fontSize: Variable.font13, lineHeight: 22, color: Variable.basalt_grey },
 });

@@ -13,6 +13,7 @@ import { SmsUseType } from '@/page/account/records';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 import { Footer } from '../sections/Footer';
+import { Hints } from '../sections/Hints';
 import type { BluePayInfo } from './records';
 import { amountFault, BALANCE_SCREENS, UNANSWERED } from './rules';
 import { DepositAlert } from './sections/DepositAlert';
@@ -119,14 +120,7 @@ export class DepositHome extends Page<Params, BluePayInfo> {
             </Text>
           </View>
           {this.renderForm()}
-          <View style={styles.hints}>
-            <Text style={styles.hintTitle}>温馨提示</Text>
-            {HINTS.map((hint) => (
-              <Text key={hint} style={styles.hint}>
-                {hint}
-              </Text>
-            ))}
-          </View>
+          <Hints hints={HINTS} />
         </ScrollView>
         <Footer
           text="立即提现"
@@ -201,9 +195,6 @@ const styles = StyleSheet.create({
   },
   unit: { fontSize: Variable.font15, fontWeight: '400' },
   form: { marginTop: 10, backgroundColor: Variable.white },
-  hints: { padding: 15 },
-  hintTitle: { fontSize: Variable.font14, lineHeight: 24, color: Variable.dark_grey },
-  hint: { fontSize: Variable.font13, lineHeight: 22, color: Variable.basalt_grey },
   submit: { color: Variable.white },
   disabled: { backgroundColor: 'rgb(170,213,255)' },
 });
