@@ -99,7 +99,7 @@ test('the settings do what they say', async ({ app }) => {
 
   await app.tap('账号与安全');
   await app.tap('微信');
-  await app.tap('允许');
+  await app.vendorSays('允许');
   await app.sees('绑定成功', '已绑定');
   await app.tap('微信');
   await app.tap('解绑');

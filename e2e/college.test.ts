@@ -15,7 +15,7 @@ test('a member learns in the colleges of another age', async ({ app }) => {
   await app.scrollTo('21天不吼不叫训练营');
   await app.tap('21天不吼不叫训练营');
   await app.sees('pages/camp/campDetail/campDetail?id=31&s=1');
-  await app.tap('已打开，返回应用');
+  await app.vendorSays('已打开，返回应用');
 
   const ages = (await app.requests('/course/v2/college')).map(({ params }) => params.age_group);
   expect([...new Set(ages)]).toEqual(['1', '2']);
@@ -42,7 +42,7 @@ test('a parent finds all courses of a topic and invites a friend to it', async (
   await app.tap('保存图片');
   await app.sees('图片保存成功');
   await app.tap('微信好友');
-  await app.tap('已发送');
+  await app.vendorSays('已发送');
   await app.sees('分享成功');
   await app.back();
   await app.sees('课程列表');

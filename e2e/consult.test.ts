@@ -29,7 +29,7 @@ test('a parent finds a counsellor, books and pays', async ({ app }) => {
   await app.tap('￥800立即支付');
   await app.tap('确认');
   await app.tap('￥800立即支付');
-  await app.tap('已支付');
+  await app.vendorSays('已支付');
   await app.sees('第一步：填写问卷信息');
   await app.back();
   await app.sees('我的咨询', '待接受');
@@ -39,13 +39,13 @@ test('an unpaid consultation is paid later or cancelled, never twice', async ({ 
   await order(app);
   await app.tap('支付宝支付');
   await app.tap('￥800立即支付');
-  await app.tap('处理中');
+  await app.vendorSays('处理中');
   await app.sees('我的咨询');
   await app.tap('取消订单');
   await app.tap('确定');
   await app.sees('支付结果同步中，请耐心等待');
   expect(await app.requests('/consult/v1/orderUp')).toHaveLength(0);
-  await app.page.waitForTimeout(10_000);
+  await app.paymentArrives();
   await app.tap('去支付');
   await app.sees('支付成功');
   expect(await app.requests('/global/pay/paySub')).toHaveLength(1);
@@ -55,7 +55,7 @@ test('a consultation that was not paid can be cancelled and deleted', async ({ a
   await order(app, 2);
   await app.tap('支付宝支付');
   await app.tap('￥800立即支付');
-  await app.tap('取消');
+  await app.vendorSays('取消');
   await app.sees('交易取消', '支付方式');
   await app.happens('openLink', 'orlesk://MyConsultation');
   await app.tap('取消订单');
@@ -73,6 +73,6 @@ test('a payment that ends under another page leads to its result all the same', 
   await app.sees('已支付');
   await app.happens('openLink', 'orlesk://LiveHome');
   await app.sees('直播讲座');
-  await app.tap('已支付');
+  await app.vendorSays('已支付');
   await app.sees('第一步：填写问卷信息');
 });

@@ -73,7 +73,7 @@ test('a member gives a course to friends until no gift is left', async ({ app })
   await press(app, '赠课');
   for (const target of ['微信好友', '朋友圈', '微信好友']) {
     await app.tap(target);
-    await app.tap('已发送');
+    await app.vendorSays('已发送');
     await app.sees('分享成功');
   }
   await app.tap('赠送记录');
@@ -99,7 +99,7 @@ test('a poster of the course is saved, and shared once the user has decided', as
   for (const outcome of ['取消', '已发送']) {
     await press(app, '分享');
     await app.tap('微信好友');
-    await app.tap(outcome);
+    await app.vendorSays(outcome);
     await expect(app.text('分享至')).toBeHidden();
   }
   const shares = await app.requests('/newshare/course');

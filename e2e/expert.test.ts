@@ -13,13 +13,13 @@ test('a parent finds an answer, unlocks it by a share and listens on the way', a
 
   await app.tap('分享可解锁');
   await app.tap('微信好友');
-  await app.tap('取消');
+  await app.vendorSays('取消');
   await app.sees('取消分享', '分享可解锁');
   expect(await app.requests('/expert/v1/share_count_incr')).toEqual([]);
 
   await app.tap('分享可解锁');
   await app.tap('微信好友');
-  await app.tap('已发送');
+  await app.vendorSays('已发送');
   await app.sees('分享解锁成功', '没有用');
 
   await app.page.getByRole('button', play).tap();

@@ -35,7 +35,7 @@ test('a promoter shares the card', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://PersonalAgentQRCode' });
   await app.tap('传播师');
   await app.tap('朋友圈');
-  await app.tap('发送失败');
+  await app.vendorSays('发送失败');
   await app.sees('分享失败');
   await expect(app.text('分享至')).toBeHidden();
   expect(await app.deeds('WeChat.share')).toEqual([

@@ -1,6 +1,8 @@
 import { randomInt } from 'node:crypto';
 
-import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import { test as base, expect, type Locator, type Page, type Request } from '@playwright/test';
 
 import type { Entry } from '../sample-service/journal';
 import type { Trouble } from '../sample-service/troubles';
@@ -16,9 +18,18 @@ export class Client {
   /** A phone number that no other journey uses; sample-service/accounts.ts tells whose it is. */
   phone = phoneOf('150');
   readonly errors: string[] = [];
-  private tolerated: RegExp[] = [];
+  /** Playwright looks into every frame, also into those that may not run scripts. */
+  private tolerated = [/^Blocked script execution in 'about:srcdoc'/];
+
+  private unanswered = new Set<Request>();
 
   constructor(readonly page: Page) {
+    const isAnswered = (request: Request) => void this.unanswered.delete(request);
+    page.on('request', (request) => {
+      if (request.resourceType() === 'fetch') this.unanswered.add(request);
+    });
+    page.on('requestfinished', isAnswered);
+    page.on('requestfailed', isAnswered);
     page.on('pageerror', (error) => this.errors.push(error.stack ?? String(error)));
     page.on('console', (message) => {
       if (message.type() === 'error') this.errors.push(message.text());
@@ -61,6 +72,19 @@ export class Client {
     await this.text(text).tap();
   }
 
+  /** Chooses how a visit to WeChat or Alipay ends; see app/platform/standInSheet.tsx. */
+  async vendorSays(outcome: string) {
+    const sheet = this.page.getByRole('dialog', { name: '模拟' });
+    await sheet.getByRole('button', { name: outcome, exact: true }).tap();
+  }
+
+  /** The newest payment in processing is through: the service hears of it. */
+  async paymentArrives() {
+    const [paid] = (await this.deeds('Alipay.pay')).slice(-1);
+    const order = /out_trade_no=(\d+)/.exec(String(paid?.orderText))?.[1];
+    await this.page.request.post('/bank', { data: { order, fate: 'paid' } });
+  }
+
   /** A long press. */
   async hold(text: string | RegExp) {
     await this.text(text).click({ delay: 800 });
@@ -74,10 +98,13 @@ export class Client {
   async scrollTo(text: string | RegExp) {
     const { mouse } = this.page;
     await mouse.move(195, 500);
+    const start = Date.now();
     await expect(async () => {
-      await mouse.wheel(0, 500);
+      // On a busy machine a row may be drawn when it has passed already: then it comes on the way back up.
+      const isBelow = Math.floor((Date.now() - start) / 10_000) % 2 === 1;
+      await mouse.wheel(0, isBelow ? -500 : 500);
       await expect(this.text(text)).toBeInViewport({ timeout: 250 });
-    }).toPass({ intervals: [0], timeout: 20_000 });
+    }).toPass({ intervals: [0], timeout: 40_000 });
   }
 
   /** Pulls a screen down from its top, so that it loads anew. */
@@ -89,9 +116,20 @@ export class Client {
     await mouse.up();
   }
 
-  /** The phone's back key. */
+  /** The phone's back key. A screen that loads doesn't heed it. */
   async back() {
+    await this.comesToRest();
     await this.page.keyboard.press('Escape');
+  }
+
+  /** Waits for the answers that are under way, and for what they draw. Slow ones are left behind. */
+  private async comesToRest() {
+    const end = Date.now() + 3000;
+    const isBusy = () => this.unanswered.size > 0 && Date.now() < end;
+    do {
+      while (isBusy()) await wait(20);
+      await this.page.evaluate(() => new Promise((done) => requestIdleCallback(done)));
+    } while (isBusy());
   }
 
   /** Lets something happen to the phone, as in `happens('openLink', url)`; see app/platform/standIns.ts. */
@@ -125,6 +163,7 @@ export class Client {
 
   /** What the service received from this client, oldest first. */
   async requests(path?: string): Promise<Entry[]> {
+    await this.comesToRest();
     return (await this.page.request.get('/control/requests', { params: path && { path } })).json();
   }
 

@@ -60,7 +60,7 @@ test('the feed doesn’t need the names of the other tabs, nor the campaign for 
   await app.sees('无法连接到服务器，请稍后再试', '满199元可用', '直播预告');
 });
 
-test('the campaign waits for its picture', async ({ app }) => {
+test('the campaign waits for its picture, and comes once', async ({ app }) => {
   let arrive!: () => void;
   const arrival = new Promise<void>((resolve) => (arrive = resolve));
   await app.page.route('**/media/window/*', (route) => arrival.then(() => route.continue()));
@@ -68,7 +68,12 @@ test('the campaign waits for its picture', async ({ app }) => {
   await app.sees('直播预告');
   await expect(app.page.getByRole('dialog')).toBeHidden();
   arrive();
-  await expect(app.page.getByRole('dialog')).toBeVisible();
+  await app.page.getByRole('button', { name: '关闭' }).tap();
+  await expect(app.page.getByRole('dialog')).toBeHidden();
+  await app.happens('setAppState', 'background');
+  await app.happens('setAppState', 'active'); // draws Home again
+  await app.page.waitForTimeout(500);
+  await expect(app.page.getByRole('dialog')).toBeHidden();
 });
 
 test('who is signed out on Home leaves nothing behind', async ({ app }) => {

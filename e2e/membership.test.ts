@@ -36,9 +36,9 @@ test('a recommendation makes the yearly membership cheaper', async ({ app }) => 
   await app.sees('￥1810.00');
   await app.tap('支付宝支付');
   await app.tap('立即支付');
-  await app.tap('取消');
+  await app.vendorSays('取消');
   await app.sees('交易取消');
   await app.tap('立即支付');
-  await app.tap('已支付');
+  await app.vendorSays('已支付');
   await app.sees('恭喜您购买成功');
 });

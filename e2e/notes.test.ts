@@ -24,7 +24,7 @@ test('a parent notes what a course has moved and shares it with a friend', async
   ]);
 
   await app.tap('微信好友');
-  await app.tap('已发送');
+  await app.vendorSays('已发送');
   await app.sees('分享成功');
   await app.page.getByRole('button', { name: '返回' }).last().tap();
   await app.tap('不再提示');

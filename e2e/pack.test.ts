@@ -8,11 +8,11 @@ test('a pack is paid after a cancelled try, and studied', async ({ app }) => {
   await app.tap('194元立即购买');
   await app.tap('支付宝支付');
   await app.tap('确定');
-  await app.tap('取消');
+  await app.vendorSays('取消');
   await app.sees('交易取消');
   await app.tap('194元立即购买');
   await app.tap('确定');
-  await app.tap('已支付');
+  await app.vendorSays('已支付');
   await app.sees('恭喜您购买成功');
   await app.tap('立即去学习');
   await expect(app.text('194元立即购买')).toBeHidden();
@@ -31,7 +31,7 @@ test('a pack that was found is bought, and the results know it', async ({ app })
   await app.tap(/^正面管教三十讲/);
   await app.tap('194元立即购买');
   await app.tap('确定');
-  await app.tap('已支付');
+  await app.vendorSays('已支付');
   await app.sees('恭喜您购买成功');
   await app.back();
   await app.back();
@@ -42,7 +42,7 @@ test('a payment that nobody answered is not made twice', async ({ app }) => {
   await app.openSignedIn({ link: link(2) });
   await app.tap(/元立即购买/);
   await app.tap('确定');
-  await app.tap('已支付，无回应');
+  await app.vendorSays('已支付，无回应');
   await app.tap(/元立即购买/);
   await app.tap('确定');
   await app.sees('恭喜您购买成功');
@@ -83,7 +83,7 @@ test('a poster of the pack is saved and shared', async ({ app }) => {
   await app.sees('海报已保存到相册，快去分享给好友吧');
   await app.page.getByLabel('分享').last().tap();
   await app.tap('朋友圈');
-  await app.tap('已发送');
+  await app.vendorSays('已发送');
   const tracked = JSON.stringify(await app.deeds('track'));
   for (const channel of ['保存图片', '朋友圈'])
     expect(tracked).toContain(`"share_channel_name":"${channel}"`);
@@ -96,7 +96,7 @@ test('a subject is found, and shared as a card of the mini program', async ({ ap
   await app.sees('你将收获', '课程推荐');
   await app.page.getByLabel('分享').last().tap();
   await app.tap('微信好友');
-  await app.tap('已发送');
+  await app.vendorSays('已发送');
   await app.sees('分享成功');
   await app.tap('二胎家庭的公平课');
   await app.sees('课程列表');

@@ -8,11 +8,11 @@ test('a membership: cancelled, then paid with a double tap', async ({ app }) => 
   await app.sees('￥295.00');
   await app.tap('支付宝支付');
   await app.tap('立即支付');
-  await app.tap('取消');
+  await app.vendorSays('取消');
   await app.sees('交易取消');
   await app.tap('微信支付');
   await app.text('立即支付').dblclick();
-  await app.tap('已支付');
+  await app.vendorSays('已支付');
   await expect(app.text('立即支付')).toBeHidden();
   const placed = (await app.requests(orders)).filter((one) =>
     JSON.stringify(one).includes('"buy"'),
@@ -23,7 +23,7 @@ test('a membership: cancelled, then paid with a double tap', async ({ app }) => 
 test('a membership whose payment was never answered is not paid twice', async ({ app }) => {
   await app.openSignedIn({ link });
   await app.tap('立即支付');
-  await app.tap('已支付，无回应');
+  await app.vendorSays('已支付，无回应');
   await app.sees('交易进行中...');
   await app.back();
   await app.sees('支付结果同步中，请耐心等待');
@@ -38,16 +38,15 @@ test('a membership: failed, without a coupon, and one in processing', async ({ a
   await app.tap('不使用优惠券');
   await app.sees('暂无可用优惠券', '￥1715.00');
   await app.tap('立即支付');
-  await app.tap('支付失败');
+  await app.vendorSays('支付失败');
   await app.sees('支付失败');
   await app.tap('支付宝支付');
   await app.tap('立即支付');
-  await app.tap('处理中');
+  await app.vendorSays('处理中');
   await app.sees('支付结果同步中，请耐心等待');
-  await expect(async () => {
-    await app.tap('立即支付');
-    await expect(app.text('立即支付')).toBeHidden({ timeout: 1500 });
-  }).toPass({ timeout: 15_000 });
+  await app.paymentArrives();
+  await app.tap('立即支付');
+  await expect(app.text('立即支付')).toBeHidden();
 });
 
 test('growth coins that cover a membership pay it at once, and once', async ({ app }) => {
@@ -55,7 +54,7 @@ test('growth coins that cover a membership pay it at once, and once', async ({ a
   await app.tap('648元');
   await app.tap('确认支付');
   await app.tap('微信');
-  await app.tap('已支付');
+  await app.vendorSays('已支付');
   await app.sees('668.00 成长币');
   await app.happens('openLink', link);
   await app.sees('￥0.00');

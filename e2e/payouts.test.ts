@@ -58,7 +58,7 @@ test('the invitation page: posters for friends, and no second payment on the way
   const page = app.page.frameLocator('iframe');
   await page.getByText('生成邀请海报').tap();
   await app.tap('微信好友');
-  await app.tap('已发送');
+  await app.vendorSays('已发送');
   expect(await app.deeds('track')).toContainEqual(
     expect.objectContaining({
       event: 'invite_click_share_channel',

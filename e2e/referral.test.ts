@@ -8,7 +8,7 @@ test('a member invites a friend by a poster and sees what invitations earned', a
   await app.tap('立即分享赚取收益');
   await app.sees('第200天', /您最高可获得594元收益/);
   await app.tap('朋友圈');
-  await app.tap('已发送');
+  await app.vendorSays('已发送');
   await expect(app.text('分享至')).toBeHidden();
   expect(await app.deeds('WeChat.share')).toMatchObject([
     { scene: 'timeline', content: { kind: 'image' } },

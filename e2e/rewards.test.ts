@@ -23,7 +23,7 @@ test('a parent shares the level of a medal that is on show, if it was reached', 
   await app.tap('去分享');
   await app.sees('Lv.2');
   await app.tap('微信好友');
-  await app.tap('已发送');
+  await app.vendorSays('已发送');
   await app.sees('分享成功', 'Lv.2');
   await app.tap('保存图片');
   await app.sees('保存成功', '持之以恒 Lv.2');

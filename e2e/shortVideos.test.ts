@@ -49,7 +49,7 @@ test('a short video that was seen can be watched again, shared, and leads to its
   for (const target of ['微信好友', '朋友圈']) {
     await button(app, '分享').first().tap();
     await app.tap(target);
-    await app.tap('已发送');
+    await app.vendorSays('已发送');
     await expect(app.text('分享至')).toBeHidden();
   }
   await app.happens('openLink', 'orlesk://RaiseVideoHome?tipID=3');

@@ -48,7 +48,7 @@ test('who reads the terms and refuses WeChat can still look around', async ({ ap
 
   await app.page.getByRole('checkbox').tap();
   await app.page.getByRole('button', { name: '微信登录' }).tap();
-  await app.tap('拒绝');
+  await app.vendorSays('拒绝');
   await app.sees('微信登录失败！');
   await app.tap('随便看看');
   await app.sees('首页');
@@ -65,7 +65,7 @@ test('who leaves WeChat’s sign-in without a phone number is asked again, and t
     await app.tap('立即预约');
     await app.page.getByRole('checkbox').tap();
     await app.page.getByRole('button', { name: '微信登录' }).tap();
-    await app.tap('允许');
+    await app.vendorSays('允许');
     await app.sees('绑定手机');
     if (!leaves) break;
     await app.back();

@@ -19,7 +19,7 @@ test('a parent joins a class, pays, signs up and begins', async ({ app }) => {
   await app.tap('不使用优惠券');
   await app.sees('699');
   await app.tap('立即支付');
-  await app.tap('已支付');
+  await app.vendorSays('已支付');
   await app.sees('报名信息');
   const entries = { 学员姓名: '林小满', 联系电话: '13800000000', 详细地址: '文三路1号' };
   for (const [name, value] of Object.entries(entries))
@@ -44,7 +44,7 @@ test('an order is not paid twice, whichever answer is lost', async ({ app }) => 
   await app.endTrouble();
   await app.trouble({ path: '/global/pay/payAsk', code: 2 });
   await app.tap('立即支付');
-  await app.tap('已支付，无回应');
+  await app.vendorSays('已支付，无回应');
   await app.happens('setAppState', 'background');
   await app.happens('setAppState', 'active');
   await app.sees('支付结果同步中，请耐心等待');
@@ -65,7 +65,7 @@ test('a payment that is broken off leads back to the course', async ({ app }) =>
   await order(app);
   await app.tap('支付宝支付');
   await app.tap('立即支付');
-  await app.tap('取消');
+  await app.vendorSays('取消');
   await app.sees('交易取消');
   await expect(app.text('支付方式')).toBeHidden();
   await app.happens('openLink', 'orlesk://SpecialDetail?id=3');

@@ -5,11 +5,11 @@ test('a parent recharges growth coins and buys a course with them', async ({ app
   await app.tap('30元');
   await app.tap('确认支付');
   await app.tap('微信');
-  await app.tap('已支付');
+  await app.vendorSays('已支付');
   await app.sees('充值成功', '50.00 成长币');
   await app.tap('确认支付');
   await app.tap('支付宝');
-  await app.tap('取消');
+  await app.vendorSays('取消');
   await app.sees('交易取消', '50.00 成长币');
 
   const offer = '开通会员看完整版 →';
@@ -26,7 +26,7 @@ test('a payment that nobody has heard of is not made twice', async ({ app }) => 
   await app.tap('6元');
   await app.tap('确认支付');
   await app.tap('微信');
-  await app.tap('已支付，无回应');
+  await app.vendorSays('已支付，无回应');
   await app.sees('交易进行中...');
   await app.back();
   await app.sees('支付结果同步中，请耐心等待');

@@ -78,7 +78,7 @@ test('a page of the service is shared without the token of the user', async ({ a
     ),
   );
   await app.tap('朋友圈');
-  await app.tap('已发送');
+  await app.vendorSays('已发送');
   await app.sees('分享成功');
   const [shared] = await app.deeds('WeChat.share');
   const { title, webpageUrl } = shared!.content as Record<string, string>;

@@ -9,7 +9,9 @@ test('an iPhone pays a membership in a web page, and never twice', async ({ app 
   await web.getByText('支付失败').tap();
   await app.tap('支付宝支付');
   await app.tap('立即支付');
+  const paid = app.page.waitForResponse('**/bank');
   await web.getByText('已支付，无回应').tap();
+  await paid;
   await app.back();
   await app.tap('立即支付');
   await app.sees('恭喜您购买成功');

@@ -17,7 +17,7 @@ test('a parent shares the second poster of the week, uploads the screenshot and 
   await app.tap('换一换');
   await app.sees(text);
   await app.tap('一键复制并分享');
-  await app.tap('已发送');
+  await app.vendorSays('已发送');
   await app.sees('第1步：分享海报到朋友圈');
   const tracked = await app.deeds('track');
   expect(tracked.find(({ event }) => event === 'start_friends_share')).toMatchObject({

@@ -171,7 +171,7 @@ export function settle(id: number, fate: string) {
   if (fate === 'paid') complete(known);
   else {
     known.order.state = 'processing';
-    setTimeout(() => complete(known), 10_000).unref();
+    setTimeout(() => complete(known), 30_000).unref();
   }
 }
 

@@ -37,11 +37,13 @@ export class Wheel extends Component<Props, { row: number; isWhole: boolean }> {
   private list = createRef<ScrollView>();
   private restTimer?: ReturnType<typeof setTimeout>;
   private isHeld = false;
+  /** Where it turns to by itself: that is what the user has chosen, though it isn't in the middle yet. */
+  private destination?: number;
   private stopListening?: () => void;
 
-  /** The row that is in the middle now, also while the column turns. */
+  /** What the user has chosen: the row in the middle, also while a hand turns the column. */
   get row() {
-    return this.state.row;
+    return this.destination ?? this.state.row;
   }
 
   override componentDidMount() {
@@ -63,8 +65,10 @@ export class Wheel extends Component<Props, { row: number; isWhole: boolean }> {
 
   turnBy = (rows: number) => this.turnTo(this.row + rows);
 
-  private turnTo = (row: number) =>
-    this.scrollTo(Math.max(0, Math.min(this.props.labels.length - 1, row)), true);
+  private turnTo = (row: number) => {
+    this.destination = Math.max(0, Math.min(this.props.labels.length - 1, row));
+    this.scrollTo(this.destination, true);
+  };
 
   private scrollTo(row: number, animated: boolean) {
     this.list.current?.scrollTo({ y: row * ROW_HEIGHT, animated });
@@ -72,6 +76,7 @@ export class Wheel extends Component<Props, { row: number; isWhole: boolean }> {
 
   private grab = () => {
     this.isHeld = true;
+    this.destination = undefined;
   };
 
   private letGo = () => {
@@ -82,13 +87,16 @@ export class Wheel extends Component<Props, { row: number; isWhole: boolean }> {
   private awaitRest() {
     clearTimeout(this.restTimer);
     this.restTimer = setTimeout(() => {
-      if (!this.isHeld) this.props.onRest();
+      if (this.isHeld) return;
+      this.destination = undefined;
+      this.props.onRest();
     }, REST_MS);
   }
 
   private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const row = Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT);
-    if (row !== this.row && row >= 0 && row < this.props.labels.length) this.setState({ row });
+    if (row !== this.state.row && row >= 0 && row < this.props.labels.length)
+      this.setState({ row });
     this.awaitRest();
   };
 
@@ -120,7 +128,7 @@ export class Wheel extends Component<Props, { row: number; isWhole: boolean }> {
   }
 
   private renderRow(label: string, row: number) {
-    const isChosen = row === this.row;
+    const isChosen = row === this.state.row;
     return (
       <Row
         key={row}

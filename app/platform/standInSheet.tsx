@@ -68,7 +68,7 @@ class StandInSheet extends Component<object, { waiting: Asked[] }> {
     if (!asked) return null;
     return (
       <View style={styles.layer}>
-        <SafeAreaView edges={['bottom']} style={styles.sheet}>
+        <SafeAreaView edges={['bottom']} role="dialog" aria-label="模拟" style={styles.sheet}>
           <View style={styles.heading}>
             <Text style={styles.mark}>模拟</Text>
             <Text style={styles.title}>{asked.title}</Text>

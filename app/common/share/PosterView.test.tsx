@@ -89,3 +89,14 @@ test('one that is closed before its pictures are there is not shared', async () 
   expect(await sharing).toBeUndefined();
   expect(phone.captureView).not.toHaveBeenCalled();
 });
+
+test('one that is closed while it is captured leaves nothing behind', async () => {
+  const { poster: view, unmount } = poster();
+  phone.captureView.mockImplementationOnce(async () => {
+    unmount();
+    return 'file:///late.jpg';
+  });
+  arrive();
+  expect(await view.toShare({})).toBeUndefined();
+  expect(phone.deleteFile).toHaveBeenLastCalledWith('file:///late.jpg');
+});

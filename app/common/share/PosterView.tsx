@@ -39,14 +39,16 @@ export class PosterView extends Area<Props> {
     if (!this.awaited.size) this.waiting.splice(0).forEach((go) => go());
   };
 
-  /** The picture in a file; undefined when the poster was closed before all of it was there. */
+  /** The picture in a file; undefined when the poster was closed before that was made. */
   private async capture(): Promise<string | undefined> {
     if (this.awaited.size) await new Promise<void>((resolve) => this.waiting.push(resolve));
     if (this.hasLeft) return undefined;
     const { quality = 0.8, format = 'jpg' } = this.props;
     await FsManager.remove(PosterView.latest);
     PosterView.latest = await captureView(this.view, { quality, format });
-    return PosterView.latest;
+    if (!this.hasLeft) return PosterView.latest;
+    await FsManager.remove(PosterView.latest);
+    return undefined;
   }
 
   /**

@@ -134,6 +134,15 @@ test('two quick taps share once', async () => {
   expect(WeChatSdk.share).toHaveBeenCalledTimes(1);
 });
 
+test('a sheet that is cancelled while its picture is being made shares nothing', async () => {
+  weChatAnswers({ errCode: 0 });
+  const modal = sheet();
+  const sharing = share(modal);
+  act(() => modal.hide(true));
+  await sharing;
+  expect(steps).toEqual(['content', ['stored', ''], end]);
+});
+
 test.each<[Partial<ShareModalProps>, string]>([
   [{}, '微信好友 朋友圈'],
   [{ isShowSaveCancel: true }, '微信好友 朋友圈 取消'],

@@ -70,6 +70,8 @@ const CANCELLED = -2;
 export class ShareModal extends Popup<ShareModalProps> {
   /** The picture to be saved or shared is being made: a second tap would do it twice. */
   private isPreparing = false;
+  /** "取消" was pressed meanwhile. */
+  private isCancelled = false;
 
   /** A sheet inside a pop-up is a part of it; any other dims the screen and can be closed, unless told otherwise. */
   override selfProps() {
@@ -89,12 +91,15 @@ export class ShareModal extends Popup<ShareModalProps> {
   override hide(clearTarget = false): void {
     super.hide();
     this.props.onHide?.();
-    if (clearTarget) ShareTargetStore.updateShareTarget('');
+    if (!clearTarget) return;
+    this.isCancelled = true;
+    ShareTargetStore.updateShareTarget('');
   }
 
   /** One share from its content to its reward. Owners may call it without showing the sheet. */
   async onShare(target: ShareTargetID = SHARE_TARGET.WEIXIN, label = ''): Promise<void> {
     if (this.isPreparing) return;
+    this.isCancelled = false;
     this.setPreparing(true);
     const payload = await this.prepare(target, label).finally(() => this.setPreparing(false));
     if (payload) await this.send(target, label, payload);
@@ -115,6 +120,7 @@ export class ShareModal extends Popup<ShareModalProps> {
 
   private async send(target: ShareTargetID, label: string, payload: SharePayload) {
     try {
+      if (this.isCancelled) return;
       if (!(await Share.isInstall(target))) {
         this.showMsg('尚未安装应用');
         return;

@@ -92,6 +92,7 @@ export class PagedPage<
     const requests = pages.map((page) => this.askPage(page, this.per));
     if (!requests[0]) return false;
     const hasRows = this.dataList !== null && !this.__loading;
+    if (hasRows) this.unlock(); // the list can be left meanwhile
     let arrived: ResponseEnvelope<Reply>[] = [];
     const req = Promise.all(requests).then((replies) => {
       const failed = replies.find((reply) => reply!.result?.error !== 0);

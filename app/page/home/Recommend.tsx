@@ -109,7 +109,12 @@ export class Recommend extends StartUpPage<HomeFeed, Props> {
 
   override loadRemoteData() {
     this.props.onLoad?.();
-    return { req: this.askFeed(), need: true };
+    const isStart = !this.__loaded;
+    const req = this.askFeed().then((reply) => {
+      const isSecond = isStart && this.__loaded;
+      return isSecond ? { result: this.result, data: this.data } : reply;
+    });
+    return { req, need: true };
   }
 
   private askFeed = async () => {
@@ -128,7 +133,7 @@ export class Recommend extends StartUpPage<HomeFeed, Props> {
     if (LoginState.getVisitorState()) void this._getIOSCheckState();
   }
 
-  /** The start asks for the feed beside the page's own load: whichever answers first is shown. */
+  /** The start asks for the feed beside the page's own load: whichever answers first is shown, alone. */
   private async loadAtStart() {
     const { result, data } = await this.askFeed();
     if (this.__loaded || result?.error !== 0 || !data) return;

@@ -11,9 +11,13 @@ import { Variable } from '@/design/Variable';
 import type { ActivityWindow } from '@/page/home/records';
 import { Images } from '@/res/images';
 
-/** Raises the campaign picture when it is there: until then the popup would be a dark screen. */
+/**
+ * Raises the campaign picture when it is there: until then the popup would be a dark screen. Home asks
+ * for it whenever it is drawn, but who has closed a campaign sees it again with the next feed only.
+ */
 export class ActivityModule extends Area {
   private popup = createRef<ActivityPopup>();
+  private shown?: ActivityWindow;
 
   protected override didMount() {
     this.listen<{ data: ActivityWindow }>(Event.ACTIVITY, ({ data }) => void this.raise(data));
@@ -28,7 +32,9 @@ export class ActivityModule extends Area {
       return;
     }
     // Who has gone on meanwhile isn't held up there.
-    if (currentRoute()?.name === asker) this.popup.current?.show(window);
+    if (currentRoute()?.name !== asker || window === this.shown) return;
+    this.shown = window;
+    this.popup.current?.show(window);
   }
 
   override renderArea() {
