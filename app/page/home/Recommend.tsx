@@ -104,12 +104,14 @@ export class Recommend extends StartUpPage<HomeFeed, Props> {
   private play = createRef<HomePlay>();
   /** How far the feed was scrolled at the last scroll event. */
   private oldY = 0;
+  private hasStarted = false;
   /** The feed that the bell has heard of: later the user may have opened the messages. */
   private toldFeed?: HomeFeed;
 
   override loadRemoteData() {
     this.props.onLoad?.();
-    const isStart = !this.__loaded;
+    const isStart = !this.hasStarted;
+    this.hasStarted = true;
     const req = this.askFeed().then((reply) => {
       const isSecond = isStart && this.__loaded;
       return isSecond ? { result: this.result, data: this.data } : reply;
