@@ -12,7 +12,7 @@ import { TOO_OFTEN } from './firstAnswer';
 import { Http } from './Http';
 import * as navigation from './navigation';
 import { RedDot } from './RedDot';
-import { NaviRefresh, PageRefresh, VipNaviRefresh } from './refreshRegistries';
+import { NaviRefresh, PageRefresh } from './refreshRegistries';
 import { opensByLink, type RouteName } from './routes';
 import { dropWebToken, convertBrowserLink, fillWebToken, parseSchemeLink } from './schemeLink';
 import { routeNameOf, type ScreenRef } from './screenClasses';
@@ -62,10 +62,15 @@ export class Base<
 > extends Component<Props & BaseProps, { refreshNum: number }> {
   /** The app's navigator. */
   static readonly Navi = navigation.Navi;
-  /** While true the hardware back key does nothing, whatever screen is shown. */
-  static __disableBack = false;
+  /** Screens that show nothing but their loading view. */
+  private static locks = new Set<Base<object>>();
   /** When the first of two back presses came, in seconds. */
   static lastAndroidBackTime = 0;
+
+  /** While true the hardware back key does nothing. */
+  static get __disableBack(): boolean {
+    return [...Base.locks].some((one) => one.__mounted && one.isOnTop());
+  }
 
   param = {} as Param;
   data = {} as Data;
@@ -129,11 +134,11 @@ export class Base<
   }
 
   lock(): void {
-    Base.__disableBack = true;
+    if (!this.hasLeft) Base.locks.add(this);
   }
 
   unlock(): void {
-    Base.__disableBack = false;
+    Base.locks.delete(this);
   }
 
   /** The portrait width, whatever the orientation. */
@@ -177,10 +182,6 @@ export class Base<
 
   noticePageRefresh(screen: ScreenRef, param: Params = {}, noData = false): void {
     PageRefresh.noticeRefresh(routeNameOf(screen), param, noData);
-  }
-
-  noticeVipPageRefresh(screen: ScreenRef, param: Params = {}, noData = false): void {
-    VipNaviRefresh.noticeRefresh(routeNameOf(screen), param, noData);
   }
 
   noticeAskAnswerPageRefresh(screen: ScreenRef, param: Params = {}, noData = false): void {
@@ -336,7 +337,8 @@ export class Base<
     return this.parent?.ownRoute();
   }
 
-  protected isOnTop(): boolean {
+  /** Whether this object's screen is the one that the user sees. */
+  isOnTop(): boolean {
     return this.parent?.isOnTop() ?? true;
   }
 

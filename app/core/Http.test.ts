@@ -142,13 +142,13 @@ describe('a sign-out code', () => {
   );
 });
 
-it('drops the missing entries of lists, and nothing else', async () => {
+it('takes null for missing, in lists and in records', async () => {
   answer({
     result: { error: 0 },
     data: { list: [null, { tags: ['a', null], vip: null }], text: '[null]' },
   });
   const { data } = await Http.request('/a');
-  expect(data).toEqual({ list: [{ tags: ['a'], vip: null }], text: '[null]' });
+  expect(data).toStrictEqual({ list: [{ tags: ['a'], vip: undefined }], text: '[null]' });
 });
 
 it('merges the marks of a reply', async () => {

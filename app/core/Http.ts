@@ -5,6 +5,7 @@ import { isOwnAddress, SERVER_HOST, SERVER_REQUEST_TIMEOUT_MILLS } from './AppCo
 import { firstAnswer } from './firstAnswer';
 import { failure, takeReply } from './replies';
 import { addPhoneInfo, currentToken, toSent, type SentParams } from './RequestParams';
+import { isRecord } from './stores/StoredValue';
 import type { ResponseEnvelope } from './types';
 
 /** A request that keeps the parameters and the token with which it was made, however often it is tried. */
@@ -63,15 +64,16 @@ async function exchange(
   }
 }
 
-/** A null in a list, as JSON writes it. */
-const HOLE = /[[,]\s*null\b/;
+const readReply = (body: string) => (withoutNulls(JSON.parse(body)) ?? {}) as ResponseEnvelope;
 
-/** One null among the records of a list would cost the whole screen, so lists come without them. */
-const readReply = (body: string): ResponseEnvelope =>
-  JSON.parse(body, HOLE.test(body) ? withoutHoles : undefined) ?? {};
-
-const withoutHoles = (_name: string, value: unknown) =>
-  Array.isArray(value) ? value.filter((entry) => entry !== null) : value;
+/** The service writes null for what is missing: lists come without it, and fields are undefined. */
+function withoutNulls(value: unknown): unknown {
+  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNulls);
+  if (isRecord(value))
+    for (const [name, entry] of Object.entries(value))
+      Reflect.set(value, name, withoutNulls(entry));
+  return value ?? undefined;
+}
 
 /** Paths that end in "?methodGet=get" are asked with GET and without that ending, all others with a form. */
 function messageOf(url: string, sent: SentParams): Message {

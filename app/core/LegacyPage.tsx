@@ -1,5 +1,3 @@
-import { onBackPress } from '@/platform/appLife';
-
 import { Page, type RouteProps } from './Page';
 import type { BaseProps } from './Base';
 import type { Params } from './types';
@@ -7,13 +5,7 @@ import type { Params } from './types';
 const differs = (a: object, b: object) =>
   Object.keys({ ...a, ...b }).some((key) => !Object.is(Reflect.get(a, key), Reflect.get(b, key)));
 
-let backLocked = false;
-onBackPress(() => backLocked);
-
-/**
- * The course catalogue's screen base: it redraws only when its properties or state have changed, and
- * locks the back key on its own.
- */
+/** The course catalogue's screen base: it redraws only when its properties or state have changed. */
 export class LegacyPage<
   Param extends object = Params,
   Data = unknown,
@@ -21,13 +13,5 @@ export class LegacyPage<
 > extends Page<Param, Data, Props> {
   override shouldComponentUpdate(next: Props & RouteProps & BaseProps, state: object): boolean {
     return differs(this.props, next) || differs(this.state ?? {}, state ?? {});
-  }
-
-  override lock(): void {
-    backLocked = true;
-  }
-
-  override unlock(): void {
-    backLocked = false;
   }
 }

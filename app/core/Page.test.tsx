@@ -33,9 +33,15 @@ class Courses extends Page<{ id?: number; replaceScreen?: string }, { name: stri
 const LOADING = '加载中...';
 const ERROR = '咦，网络好像坏掉了';
 
+/** Whether the screens of these tests are in view. */
+let isFocused = true;
+beforeEach(() => (isFocused = true));
+
 function open(params: object = {}) {
   const ref = createRef<Courses>();
-  const view = render(<Courses ref={ref} route={{ name: 'MyCourse', params }} />);
+  const navigation = { isFocused: () => isFocused, setParams: jest.fn() };
+  const route = { name: 'MyCourse', params };
+  const view = render(<Courses ref={ref} route={route} navigation={navigation} />);
   return { page: ref.current!, ...view };
 }
 const shown = () => document.body.textContent;
@@ -140,6 +146,48 @@ test.each([
   expect(shown()).toContain(text);
 });
 
+test.each([
+  ['no connection', -1000, 'Sleep'],
+  ['a time-out', -1001, 'Sleep'],
+  ['a refusal', 2000, ERROR],
+])('a reload that nobody asked for, after %s', async (_case, code, text) => {
+  const { page } = open({ id: 7 });
+  await page.answers[0]!(ok('Sleep'));
+  isFocused = false;
+  PageRefresh.noticeRefresh('MyCourse');
+  isFocused = true;
+  act(() => PageRefresh.triggerIn('MyCourse'));
+  expect([shown(), Base.__disableBack]).toEqual(['Sleep 7', false]);
+  await page.answers[1]!(failed(code));
+  expect(shown()).toContain(text);
+
+  // The mark stays until it has brought something.
+  act(() => PageRefresh.triggerIn('MyCourse'));
+  await page.answers[2]!(ok('Anger'));
+  act(() => PageRefresh.triggerIn('MyCourse'));
+  expect([shown(), page.answers.length]).toEqual(['Anger 7', 3]);
+});
+
+test('a screen that waits for its first record tells when a later load has failed', async () => {
+  const { page } = open();
+  act(() => page.renew());
+  await page.answers[0]!(ok('Sleep'));
+  await page.answers[1]!(failed(-1001));
+  expect(shown()).toContain(ERROR);
+});
+
+test('only a loading view that is in view holds the back key', async () => {
+  const first = open();
+  const second = open();
+  await first.page.answers[0]!(ok('Sleep'));
+  expect(Base.__disableBack).toBe(true);
+  isFocused = false;
+  expect(Base.__disableBack).toBe(false);
+  isFocused = true;
+  second.unmount();
+  expect(Base.__disableBack).toBe(false);
+});
+
 test('without a connection a record doesn’t pass for the one that a link has named', async () => {
   class Course extends Courses {
     protected override readonly neededParams = ['id'];
@@ -227,6 +275,7 @@ test('a refresh of a screen without a load draws it, calls back and frees the ba
 test('a mark runs once, when its screen is shown again, and goes to the newest open screen', async () => {
   const { page } = open();
   await page.answers[0]!(ok('a'));
+  isFocused = false;
   PageRefresh.noticeRefresh('MyCourse', { id: 1 }, true);
   PageRefresh.noticeRefresh('MyCourse', { id: 2 }, true);
   act(() => PageRefresh.triggerIn('MyCourse'));
@@ -243,6 +292,16 @@ test('a mark runs once, when its screen is shown again, and goes to the newest o
   third.unmount();
   PageRefresh.noticeRefresh('MyCourse', { id: 4 });
   act(() => PageRefresh.triggerIn('MyCourse'));
+  expect(page.answers).toHaveLength(2);
+});
+
+test('marks for a screen in view run at once, as one', async () => {
+  const { page } = open();
+  await page.answers[0]!(ok('a'));
+  await act(async () => {
+    PageRefresh.noticeRefresh('MyCourse');
+    PageRefresh.noticeRefresh('MyCourse');
+  });
   expect(page.answers).toHaveLength(2);
 });
 

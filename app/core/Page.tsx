@@ -5,7 +5,8 @@ import { Base, type BaseProps } from './Base';
 import { encryptField } from './cipher';
 import * as headers from './headers';
 import { goBack } from './navigation';
-import { PageRefresh, type Refreshable } from './refreshRegistries';
+import { loadWhenShown, PageRefresh, type Refreshable } from './refreshRegistries';
+import type { ScreenRef } from './screenClasses';
 import { isRecord } from './stores/StoredValue';
 import type { Params, ReplyResult, ResponseEnvelope } from './types';
 import { ErrorView } from './views/ErrorView';
@@ -25,8 +26,16 @@ export type RouteProps = {
   navigation?: { isFocused(): boolean; setParams(params: object): void };
 };
 type Callback = (() => void) | undefined;
+type Load = {
+  withLoading?: boolean;
+  quiet?: boolean;
+  /** The screen was opened, or the parent has asked. */
+  isAwaited?: boolean;
+  callback?: Callback;
+};
 
 const NO_ERROR: ReplyResult = { error: 0, msg: '' };
+const FAILED: ReplyResult = { error: -1, msg: '' };
 const NO_CONNECTION = -1000;
 const SIGNED_IN_ELSEWHERE = 1050;
 
@@ -73,13 +82,13 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     return this.props.route?.name ?? super.ownRoute();
   }
 
-  protected override isOnTop(): boolean {
+  override isOnTop(): boolean {
     return this.props.navigation?.isFocused() ?? super.isOnTop();
   }
 
   protected override willMount(): void {
     PageRefresh.enable(this.props.route?.name, this);
-    if (this.lacksParams()) this.result = { error: -1, msg: '' };
+    if (this.lacksParams()) this.result = FAILED;
     else this.refresh({}, undefined, true);
   }
 
@@ -107,6 +116,13 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     if (!this.hasLeft) goBack(1, this.props.route?.key);
   }
 
+  /** What the screen is for is done: the parent is told, who shows it loads anew, and the screen closes. */
+  protected finish(message: string | undefined, ...shownOn: ScreenRef[]): void {
+    this.showMsg(message);
+    for (const screen of shownOn) this.noticePageRefresh(screen);
+    this.closeScreen();
+  }
+
   /** Changes the title, or the button of a `CustomIconNaviHeader`; from `didMount` on. */
   protected setHeader(params: headers.HeaderParams): void {
     this.props.navigation?.setParams(params);
@@ -127,26 +143,35 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
 
   /** Redraws with new parameters, without a load. */
   refreshNoData(param: Partial<Param> | Params = {}, callback?: Callback): true {
-    this.lock();
     this._mergeParam(param);
     this._refresh(callback);
-    this.unlock();
     return true;
   }
 
-  /** Loads again while what is on screen stays. */
+  /** The parent wants it anew, by a pull-down for example: what is on screen stays until the reply. */
   refreshNoLoading(param: Partial<Param> | Params = {}, callback?: Callback): true {
-    this.lock();
     this._mergeParam(param);
-    this._prepareData(false, callback);
+    this._prepareData({ callback });
     return true;
+  }
+
+  /**
+   * Something has changed, and nobody waits for this load: what it can't replace stays, and the next showing
+   * of the screen loads again. Screens that hold others pass it on to them.
+   */
+  renew(param: Partial<Param> | Params = {}): void {
+    if (this.namesOther(param)) {
+      this.refresh(param);
+      return;
+    }
+    this._mergeParam(param);
+    this._prepareData({ isAwaited: false });
   }
 
   /** Loads again behind the loading view. The callback runs when that is shown and after the reply. */
   refresh(param: Partial<Param> | Params = {}, callback?: Callback, quiet = false): true {
-    this.lock();
     this._mergeParam(param);
-    this._prepareData(true, callback, quiet);
+    this._prepareData({ withLoading: true, callback, quiet });
     return true;
   }
 
@@ -164,15 +189,16 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     this.param = { ...this.param, ...param };
   }
 
-  protected _prepareData(withLoading = true, callback?: Callback, quiet = false): void {
+  private _prepareData({ withLoading = false, quiet = false, isAwaited = true, callback }: Load) {
     const asked = this.param as { replaceScreen?: unknown; reload?: unknown };
     const load = ++this.latestLoad;
     this.__loading ||= withLoading;
+    if (withLoading) this.lock();
     const hook = asked.replaceScreen === 'replaceScreen' ? false : this.startLoad();
     if (hook) {
       this.need = hook.need ?? false;
       void hook.req.catch(console.error).then((reply) => {
-        if (load === this.latestLoad) this.takeReply(reply, hook, callback);
+        if (load === this.latestLoad) this.takeReply(reply, hook, isAwaited, callback);
         else callback?.(); // overtaken by a newer load, but somebody's spinner waits for the end
       });
     } else {
@@ -180,7 +206,7 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
       this.result = NO_ERROR;
       this.data = {} as Data;
     }
-    // Without a load there is no reply that would draw the screen and free the back key.
+    // Without a load there is no reply that would draw the screen.
     if ((withLoading || !hook) && !quiet) this._refresh(callback);
     if (asked.reload) this._refresh();
   }
@@ -197,17 +223,29 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
   private takeReply(
     reply: ResponseEnvelope<Data> | void,
     hook: PageLoadHook<Data>,
+    isAwaited: boolean,
     callback: Callback,
   ): void {
-    this.__loading = false;
-    // A body without a result is none of the service's replies: the error view.
-    this.result = reply?.result ?? { error: -1, msg: '' };
-    if (this.result.error === 0) {
-      const isMissing = hook.need && isEmptyRecord(reply?.data);
-      this.data = (isMissing ? undefined : reply?.data) as Data;
-      if (this.data || !hook.need) this.runCallback(hook);
+    // A body without a result is none of the service's replies.
+    const result = reply?.result ?? FAILED;
+    if (result.error !== 0 && !isAwaited) loadWhenShown(this);
+    if (!this.outlives(result, isAwaited)) {
+      this.__loading = false;
+      this.result = result;
+      if (result.error === 0) this.takeData(reply?.data, hook);
     }
-    this._refresh(this.result.error === SIGNED_IN_ELSEWHERE ? undefined : callback);
+    this._refresh(result.error === SIGNED_IN_ELSEWHERE ? undefined : callback);
+  }
+
+  private takeData(data: Data | undefined, hook: PageLoadHook<Data>) {
+    const isMissing = hook.need && isEmptyRecord(data);
+    this.data = (isMissing ? undefined : data) as Data;
+    if (this.data || !hook.need) this.runCallback(hook);
+  }
+
+  /** Whether a failed load leaves what is drawn: when nobody waits for one that wasn't answered. */
+  protected outlives({ error }: ReplyResult, isAwaited: boolean): boolean {
+    return error < 0 && !isAwaited && this.__loaded && !this.__loading;
   }
 
   /** A record that its screen can't use is a failed load, not one that never ends. */
@@ -216,7 +254,7 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
       callback?.();
     } catch (error) {
       console.error(error);
-      this.result = { error: -1, msg: '' };
+      this.result = FAILED;
     }
   }
 
@@ -266,7 +304,7 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
   }
 
   /** A phone number or password as the service reads it. */
-  _encrypt(text: string): string {
+  _encrypt(text: string | number): string {
     return encryptField(text);
   }
 }

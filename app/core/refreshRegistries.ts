@@ -2,17 +2,18 @@ import type { Params } from './types';
 
 /** What a registry may ask of the screens that are filed in it. */
 export interface Refreshable {
+  isOnTop(): boolean;
   refresh(param?: Params): unknown;
   refreshNoData(param?: Params): unknown;
-  refreshNoLoading(param?: Params): unknown;
+  renew(param?: Params): unknown;
 }
 
 type Mark = { param: Params; refreshNoData: boolean };
 type Entry = { screen: Refreshable; mark?: Mark };
 
 /**
- * Screens by route name, each with the refresh that waits until the screen is shown again. Of several
- * open screens of one route the newest is meant; when it closes, the one before it is again.
+ * Screens by route name, each with the refresh that waits until the screen is shown. Of several open
+ * screens of one route the newest is meant; when it closes, the one before it is again.
  */
 class RefreshRegistry {
   private entries = new Map<string, Entry[]>();
@@ -28,19 +29,34 @@ class RefreshRegistry {
     else this.entries.delete(routeName);
   }
 
-  /** A later notice replaces an earlier one that has not run; without a screen it is lost. */
+  /**
+   * A later notice replaces an earlier one that has not run; without a screen it is lost. A screen that
+   * is in view by the end of the current step takes it then.
+   */
   noticeRefresh(routeName: string | undefined, param: Params = {}, refreshNoData = false): void {
     const entry = this.filed(routeName).at(-1);
-    if (entry) entry.mark = { param, refreshNoData };
+    if (!entry) return;
+    entry.mark = { param, refreshNoData };
+    void Promise.resolve().then(() => entry.screen.isOnTop() && this.run(entry));
   }
 
   triggerIn(routeName: string | undefined): void {
     const entry = this.filed(routeName).at(-1);
-    if (!entry?.mark) return;
-    const { param, refreshNoData } = entry.mark;
+    if (entry) this.run(entry);
+  }
+
+  private run(entry: Entry) {
+    const { mark, screen } = entry;
     entry.mark = undefined;
-    if (refreshNoData) entry.screen.refreshNoData(param);
-    else entry.screen.refreshNoLoading(param);
+    if (mark?.refreshNoData) screen.refreshNoData(mark.param);
+    else if (mark) screen.renew(mark.param);
+  }
+
+  /** False when this very screen isn't filed here. */
+  remind(screen: object): boolean {
+    const entry = [...this.entries.values()].flat().find((one) => one.screen === screen);
+    if (entry) entry.mark = { param: entry.mark?.param ?? {}, refreshNoData: false };
+    return entry !== undefined;
   }
 
   /** The screen filed last under a route name. */
@@ -53,9 +69,15 @@ class RefreshRegistry {
   }
 }
 
-/** Every screen of the stack and the tabs; marks run when the navigator next shows the route. */
+/** Every screen of the stack and the tabs. */
 export const PageRefresh = new RefreshRegistry();
 /** The tab pages of "my questions and answers"; marks run when that screen shows the tab. */
 export const NaviRefresh = new RefreshRegistry();
-/** The member-tab pages. They take marks, but nothing runs them. */
-export const VipNaviRefresh = new RefreshRegistry();
+
+type Held = { parent?: Held };
+
+/** Has a screen, or the one that holds it, load at its next showing. */
+export function loadWhenShown(screen: Held | undefined): void {
+  if (!screen || PageRefresh.remind(screen) || NaviRefresh.remind(screen)) return;
+  loadWhenShown(screen.parent);
+}

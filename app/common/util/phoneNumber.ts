@@ -25,4 +25,7 @@ export const HOME_CODE = '86';
 export const diallingCodeOf = (country: string): string => country.split('+')[1] ?? HOME_CODE;
 
 /** As in "138****1234". */
-export const maskPhone = (phone: string): string => `${phone.slice(0, 3)}****${phone.slice(7, 18)}`;
+export function maskPhone(phone: string | number): string {
+  const text = String(phone);
+  return `${text.slice(0, 3)}****${text.slice(7, 18)}`;
+}

@@ -74,12 +74,12 @@ test('who comes back to a long list finds as many rows, or the old ones after a 
   const letters = await openLetters();
   act(() => letters.loadNextPage());
   await letters.asked[1].answer(['c', 'd']);
-  act(() => void letters.renewRows());
+  act(() => letters.renew());
   await letters.asked[2].answer(['A', 'B']);
   await letters.asked[3].answer(undefined, 500);
   expect(rows()).toBe('abcd');
 
-  act(() => void letters.renewRows());
+  act(() => letters.renew());
   await letters.asked[5].answer(['D']);
   await letters.asked[4].answer(['A', 'B']);
   expect([rows(), letters.page, letters.isLastPage()]).toEqual(['ABD', 1, true]);

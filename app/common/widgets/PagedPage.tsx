@@ -1,8 +1,6 @@
 import { Page, type PageLoadHook } from '@/core/Page';
 import type { Params, ReplyResult, ResponseEnvelope } from '@/core/types';
 
-const UNCHANGED: ReplyResult = { error: 0, msg: '' };
-
 /** What a list hands its owner to hear of the end of a load; `true` only marks a pull-down. */
 export type Done = (() => void) | true | undefined;
 
@@ -11,8 +9,9 @@ export type Done = (() => void) | true | undefined;
  * screen says how to ask for a page (`askPage`) and where a reply keeps its rows (`rowsOf`).
  *
  * Every load of the screen asks for the first page, whose rows replace those shown when they arrive.
- * Later pages are asked for one at a time. What fails leaves rows and page as they are; a reply that
- * a newer load has overtaken is dropped.
+ * Later pages are asked for one at a time. After news from elsewhere all pages shown come anew, so that
+ * who returns to a long list finds the place again. What fails leaves rows and page as they are; a reply
+ * that a newer load has overtaken is dropped.
  */
 export class PagedPage<
   Row = unknown,
@@ -62,24 +61,26 @@ export class PagedPage<
       this.hasMissedPage = false;
       this._refresh();
     }
-    this.ask('next', callback);
+    this.asksFor = 'next';
+    this.refreshNoLoading({}, callback);
+    this.asksFor = 'first';
   }
 
   /** Brings the first page anew while the rows stay on screen. */
   reloadRows(done?: Done): void {
-    super.refreshNoLoading({}, typeof done === 'function' ? done : undefined);
+    this.refreshNoLoading({}, typeof done === 'function' ? done : undefined);
   }
 
-  /** Brings all pages shown anew, so that who comes back to a long list finds the place again. */
-  renewRows(): true {
-    return this.ask('all');
-  }
-
-  private ask(pages: 'next' | 'all', callback?: () => void): true {
-    this.asksFor = pages;
-    super.refreshNoLoading({}, callback);
+  override renew(param?: Partial<Param> | Params): void {
+    this.asksFor = 'all';
+    super.renew(param);
     this.asksFor = 'first';
-    return true;
+  }
+
+  /** The request has told the user of its failure; the rows are worth more than an error view. */
+  protected override outlives(result: ReplyResult, isAwaited: boolean): boolean {
+    const hasRows = this.dataList !== null && !this.__loading;
+    return (hasRows && result.error !== 0) || super.outlives(result, isAwaited);
   }
 
   private pagesToAsk(): number[] {
@@ -91,24 +92,19 @@ export class PagedPage<
     const pages = this.pagesToAsk();
     const requests = pages.map((page) => this.askPage(page, this.per));
     if (!requests[0]) return false;
-    const hasRows = this.dataList !== null && !this.__loading;
-    if (hasRows) this.unlock(); // the list can be left meanwhile
-    let arrived: ResponseEnvelope<Reply>[] = [];
-    const req = Promise.all(requests).then((replies) => {
-      const failed = replies.find((reply) => reply!.result?.error !== 0);
-      if (!failed) arrived = replies as ResponseEnvelope<Reply>[];
+    let replies: ResponseEnvelope<Reply>[] = [];
+    const req = Promise.all(requests).then((all) => {
+      replies = all as ResponseEnvelope<Reply>[];
+      const failed = replies.find(({ result }) => result?.error !== 0);
       if (this.pending === req) {
         this.pending = undefined;
         this.hasMissedPage = pages[0]! > 0 && !!failed;
       }
-      // The request has told the user of its failure; the rows are worth more than an error view.
-      return failed && hasRows
-        ? { result: UNCHANGED, data: this.data }
-        : (failed ?? replies.at(-1)!);
+      return failed ?? replies.at(-1)!;
     });
     this.pending = req;
     const takePages = () =>
-      arrived.forEach(({ data }, place) => {
+      replies.forEach(({ data }, place) => {
         this.data = data as Reply;
         this.takePage(pages[place]!);
       });

@@ -67,6 +67,6 @@ export class AccountSafe extends Page<Params, AccountHomeInfo> {
     const { result } = await this.queryOnce(path, params);
     this.isBinding = false;
     this.showMsg(result?.error === 0 ? message : result?.msg);
-    if (result?.error === 0 && !this.hasLeft) this.refreshNoLoading();
+    if (result?.error === 0) this.noticePageRefresh('AccountSafe');
   }
 }

@@ -14,7 +14,7 @@ import { AskAgeChoice } from './ask/AskAgeChoice';
 import { AskPopup } from './ask/AskPopup';
 import { AskTagSection } from './ask/AskTagSection';
 import { MOST_TEXT, MOST_TITLE, tagsFor, whyNot, withPictures } from './ask/rules';
-import { tellFeeds } from './feed/tellFeeds';
+import { FEEDS } from './feed/FEEDS';
 import type { AskDetailReply, AskSettings, QaTag } from './records';
 import { ownText } from './rules';
 
@@ -105,11 +105,8 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
       this.editor.current?.blurContentEditor();
       return;
     }
-    this.showMsg('发布成功！');
-    if (asked) this.noticePageRefresh('AnswerDetail');
     this.noticeAskAnswerPageRefresh('AskHome');
-    tellFeeds(this);
-    this.closeScreen();
+    this.finish('发布成功！', 'AnswerDetail', ...FEEDS);
   };
 
   override renderPage() {

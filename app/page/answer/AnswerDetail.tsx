@@ -18,7 +18,7 @@ import { AnswerListPage } from './detail/AnswerListPage';
 import { confirm } from './detail/confirm';
 import { MoreModal } from './detail/MoreModal';
 import { QuestionFooter } from './detail/QuestionFooter';
-import { tellFeeds } from './feed/tellFeeds';
+import { FEEDS } from './feed/FEEDS';
 import type { AskDetailReply } from './records';
 
 type Param = {
@@ -90,11 +90,9 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
     if (tip_error) alert(GONE[tip_error] ?? '该回答已被取消采纳！', '', [{ text: '确认' }]);
   };
 
-  /** The answers begin anew, too. */
-  override refreshNoLoading(...args: Parameters<Page['refreshNoLoading']>): true {
-    super.refreshNoLoading(...args);
-    this.answers.current?.reloadRows();
-    return true;
+  override renew(param?: Partial<Param>) {
+    super.renew(param);
+    this.answers.current?.renew();
   }
 
   override componentDidUpdate(): void {
@@ -112,13 +110,8 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
   private onDelete = () =>
     confirm('是否确认删除该问答？', async () => {
       const { result } = await this.queryOnce('/qanda/askDel', { ask_id: this.askID });
-      if (result?.error !== 0) {
-        this.showMsg('删除失败');
-        return;
-      }
-      this.showMsg('删除成功');
-      tellFeeds(this);
-      this.closeScreen();
+      if (result?.error === 0) this.finish('删除成功', ...FEEDS);
+      else this.showMsg('删除失败');
     });
 
   private onAnswer = () => {

@@ -8,7 +8,7 @@ import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 import { AnswerCourseList } from './AnswerCourseList';
-import { tellFeeds } from './feed/tellFeeds';
+import { FEEDS } from './feed/FEEDS';
 import { QuestionTextPopup } from './reply/QuestionTextPopup';
 import { canAnswer, leastFor } from './reply/rules';
 import { SuggestCourse } from './reply/SuggestCourse';
@@ -69,10 +69,8 @@ export class AnswerReply extends Page<Param> {
       ask_id: this.param.askID,
     });
     if (result?.error !== 0) return;
-    this.noticePageRefresh('AnswerDetail');
-    tellFeeds(this);
-    this.showMsg(data?.grade ? `发布成功！成长积分+${data.grade}` : '发布成功!');
-    this.closeScreen();
+    const praise = data?.grade ? `发布成功！成长积分+${data.grade}` : '发布成功!';
+    this.finish(praise, 'AnswerDetail', ...FEEDS);
   };
 
   override renderPage() {

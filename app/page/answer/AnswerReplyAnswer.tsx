@@ -7,7 +7,7 @@ import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';
 
-import { tellFeeds } from './feed/tellFeeds';
+import { FEEDS } from './feed/FEEDS';
 import { whyNotReply } from './reply/rules';
 import { WritingBox } from './reply/WritingBox';
 
@@ -44,10 +44,7 @@ export class AnswerReplyAnswer extends Page<Param> {
     const { ask_id, ans_id, reply_id } = this.param;
     const { result } = await this.submit('/qanda/reply', { ask_id, ans_id, reply_id, content });
     if (result?.error !== 0) return;
-    this.showMsg('回复成功！');
-    this.noticePageRefresh('AnswerDetail');
-    tellFeeds(this);
-    this.closeScreen();
+    this.finish('回复成功！', 'AnswerDetail', ...FEEDS);
   };
 
   override renderPage() {

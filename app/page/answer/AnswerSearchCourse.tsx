@@ -66,7 +66,7 @@ export class AnswerSearchCourse extends AnswerSearchPage {
   private pick = (course: CourseEntry) => {
     AnswerCourseList.addCourse(course, this);
     this.noticePageRefresh('AnswerReply', {}, true);
-    if (this.isOnTop()) this.naviBack();
+    this.closeScreen();
   };
 
   protected renderResult() {

@@ -31,9 +31,8 @@ export class AnswerTabHome extends Page<Param> {
   }
 
   /** Somebody asked, answered or cared meanwhile. */
-  override refreshNoLoading(): true {
-    this.help.current?.refreshNoLoading();
-    return true;
+  override renew() {
+    this.help.current?.renew();
   }
 
   override renderPage() {

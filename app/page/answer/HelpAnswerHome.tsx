@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BasePage } from '@/common/widgets/BasePage';
+import { PagedPage } from '@/common/widgets/PagedPage';
 import { withWebToken } from '@/core/schemeLink';
 import { LoginToken } from '@/core/stores/LoginToken';
 import { Page } from '@/core/Page';
@@ -12,18 +12,13 @@ import { QuestionList } from './feed/QuestionList';
 import type { HotTag, QaFeedPage, QaListEntry } from './records';
 
 /** What parents ask each other, the newest first. */
-export class HelpAnswerHome extends BasePage<QaListEntry, QaFeedPage> {
+export class HelpAnswerHome extends PagedPage<QaListEntry, QaFeedPage> {
   static override navigationOptions = Page.SubNaviHeader('问题求助');
 
   private hotData: HotTag[] = [];
 
   override askPage(page: number, per: number) {
     return this.query<QaFeedPage>('/qanda/home', { page, per, op_type: 9 });
-  }
-
-  /** Somebody asked, answered or cared meanwhile. */
-  override refreshNoLoading(): true {
-    return this.renewRows();
   }
 
   protected override takePage(page: number) {

@@ -15,6 +15,5 @@ export abstract class QaListPage<Row = unknown> extends PagedPage<Row> {
   protected override willUnmount() {
     super.willUnmount();
     NaviRefresh.disable(this.tab, this);
-    this.unlock();
   }
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { BasePage } from '@/common/widgets/BasePage';
 import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
 import { AgeGroup } from '@/core/stores/AgeGroup';
 import { Variable } from '@/design/Variable';
@@ -30,7 +29,9 @@ const SECTIONS = [
 ];
 
 /** All that there is to learn for the age of the user's children. */
-export class CourseHome extends BasePage<unknown, CourseHomeData> {
+export class CourseHome extends Page<Params, CourseHomeData> {
+  static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
+
   override loadRemoteData() {
     const age_group = AgeGroup.getAgeGroupID();
     return { req: this.query<CourseHomeData>('/newhome/courses', { age_group }), need: true };

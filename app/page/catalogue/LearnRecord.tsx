@@ -26,11 +26,6 @@ export class LearnRecord extends PagedPage<StudyRecord, StudyRecords> {
     return hook && { ...hook, need: true };
   }
 
-  /** A course was opened from here. */
-  override refreshNoLoading(): true {
-    return this.renewRows();
-  }
-
   override rowsOf(reply: StudyRecords | undefined) {
     return reply?.record;
   }

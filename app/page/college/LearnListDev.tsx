@@ -38,8 +38,6 @@ export class LearnListDev extends Page<Param, AbilityTopicDetail> {
     return { req: this.query<AbilityTopicDetail>('/course/v1/ability_detail', params), need: true };
   }
 
-  onRefreshData = (): void => void this.refreshNoLoading();
-
   onPullRefresh = (done?: () => void) => this.refreshNoLoading({}, done);
 
   onShowAll = () => {

@@ -5,6 +5,7 @@ import { Empty } from '@/common/widgets/Empty';
 import type { ListRow } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';
 import { PagedPage, type Done } from '@/common/widgets/PagedPage';
+import { loadWhenShown } from '@/core/refreshRegistries';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
@@ -56,12 +57,20 @@ export class ConsultantHome extends PagedPage<ConsultantRecord> {
     return super.refresh(param, callback, quiet);
   }
 
+  /** What other screens change are the bookings. */
+  override renew() {
+    void this._getTopDate();
+  }
+
   /** The choices of the filter, and the bookings. */
   async _getTopDate(): Promise<void> {
     this.isAskingTop = true;
     const { result, data } = await this.query<ConsultTop>('/consult/v1/top');
     this.isAskingTop = false;
-    if (result?.error !== 0 || !data) return;
+    if (result?.error !== 0 || !data) {
+      loadWhenShown(this);
+      return;
+    }
     this.topData = data;
     this._refresh();
   }

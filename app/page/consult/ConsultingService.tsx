@@ -38,9 +38,8 @@ export class ConsultingService extends Page {
   }
 
   /** A consultation was booked. */
-  override refreshNoLoading(): true {
-    void this.consultants.current?._getTopDate();
-    return true;
+  override renew() {
+    this.consultants.current?.renew();
   }
 
   private tell = (index: number) =>

@@ -34,7 +34,7 @@ export class OrderDetail extends ConsultPay<{ id?: number | string }, Reply> {
   protected override readonly neededParams = ['id'];
 
   protected override didMount() {
-    this.listenDevice('refreshV1OrderDetail', () => this.refreshNoLoading());
+    this.listenDevice('refreshV1OrderDetail', () => this.renew());
   }
 
   override loadRemoteData() {
@@ -60,7 +60,7 @@ export class OrderDetail extends ConsultPay<{ id?: number | string }, Reply> {
 
   private onCancel = () =>
     confirmChange('取消', async () => {
-      if (await this.change(this.data.info.id, 1)) this.refreshNoLoading();
+      if (await this.change(this.data.info.id, 1)) this.renew();
     });
 
   private onPay = async () => {

@@ -198,9 +198,6 @@ export class LearnDetail extends LessonPage {
     );
   }
 
-  /** A lecture was reserved, which the course's record tells, too. */
-  onRefreshData = () => this.refreshNoLoading();
-
   onPressHeader = (tab: CourseTab) => {
     this.titleBarChecked = tab;
     this._refresh();

@@ -71,7 +71,7 @@ export class ExpertBuyHome extends Page<{ expertData?: ExpertMonth }> {
 
   /** May come late, when the user is elsewhere. */
   onPaid(): void {
-    this.noticeVipPageRefresh('ExpertHome');
+    this.noticePageRefresh('ExpertHome');
     if (this.isOnTop()) this.onNaviSuccess();
   }
 

@@ -39,7 +39,7 @@ export class ExpertDetailHome extends Page<Param, ExpertColumnData> {
 
   /** The user may have become a member meanwhile. */
   private onReturn = () => {
-    if (this.data && this.isLocked) this.refreshNoLoading();
+    if (this.data && this.isLocked) this.renew();
   };
 
   private renderError = () => <ErrorView refresh={() => this.refresh()} />;

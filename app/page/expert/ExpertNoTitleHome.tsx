@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Event } from '@/core/Event';
@@ -17,6 +18,8 @@ type Param = {
 export class ExpertNoTitleHome extends Page<Param, ExpertTopData | null> {
   static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
 
+  private feed = createRef<ExpertQuestionFeed>();
+
   protected override didMount() {
     this.listen(Event.EXPERT_QUESTION, this.reload);
   }
@@ -28,14 +31,23 @@ export class ExpertNoTitleHome extends Page<Param, ExpertTopData | null> {
     };
   }
 
-  private reload = () => {
-    this.refreshNoLoading();
-  };
+  override renew(param?: Param) {
+    super.renew(param);
+    this.feed.current?.renew();
+  }
+
+  private reload = () => void this.refreshNoLoading();
+
+  /** The answers don't need what stands above them. */
+  override renderErr() {
+    return this.renderPage();
+  }
 
   override renderPage() {
     return (
       <View style={styles.page}>
         <ExpertQuestionFeed
+          ref={this.feed}
           parent={this}
           tag={this.param.id}
           rootData={this.data ?? {}}

@@ -33,7 +33,7 @@ export class ExpertQuestionDetail extends Page<Param, ExpertQuestionDetailRecord
 
   protected override didMount() {
     this.setHeader({ icon: 'NewShare', onPress: this.share });
-    this.listen(Event.EXPERT, () => this.refreshNoLoading());
+    this.listen(Event.EXPERT, () => this.renew());
     this.noticePageRefresh('PersonalAdoptMessage');
     this.noticePageRefresh('PersonalAskMessage');
     this.noticePageRefresh('PersonalMessage');
@@ -67,7 +67,7 @@ export class ExpertQuestionDetail extends Page<Param, ExpertQuestionDetailRecord
 
   /** The user may have become a member meanwhile. */
   private onReturn = () => {
-    if (this.data && !this.data.link_access) this.refreshNoLoading();
+    if (this.data && !this.data.link_access) this.renew();
   };
 
   override renderPage() {

@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
@@ -31,6 +32,7 @@ type Params = {
 export class Home extends Page<Params, HomeFrame> {
   static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
 
+  private feed = createRef<Recommend>();
   /** The top tab that is shown. It outlives the screen, which a sign-in builds anew. */
   private static shownTab = 0;
 
@@ -46,13 +48,21 @@ export class Home extends Page<Params, HomeFrame> {
   }
 
   override loadRemoteData() {
-    this.unlock(); // the feed can be left meanwhile
     // Nothing is asked for before the user has agreed to the privacy policy.
     return (
       Privacy.getChecked('loginChecked') && {
         req: this.query<HomeFrame>('/home/v2/frame?methodGet=get'),
       }
     );
+  }
+
+  /** The feed can be left while the names of the tabs are awaited. */
+  override lock() {}
+
+  /** What is news to Home mostly stands in the feed. One that is built anew loads by itself. */
+  override renew(param: Partial<Params> = {}) {
+    super.renew(param);
+    if (!param.refreshSub) this.feed.current?.renew();
   }
 
   protected override didMount() {
@@ -137,7 +147,7 @@ export class Home extends Page<Params, HomeFrame> {
       case 'additional_pay':
         return <SpecialCourse parent={this} />;
       default:
-        return <Recommend parent={this} onLoad={this.askMissingTabs} />;
+        return <Recommend ref={this.feed} parent={this} onLoad={this.askMissingTabs} />;
     }
   }
 

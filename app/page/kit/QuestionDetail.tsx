@@ -4,7 +4,6 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ShareResult } from '@/common/share/Share';
 import { ShareModal } from '@/common/share/ShareModal';
 import { Button } from '@/common/widgets/Button';
-import { OnReturn } from '@/common/widgets/OnReturn';
 import { ShareTitleBar } from '@/common/widgets/ShareTitleBar';
 import { H5_HOST, SHARE_ICON } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
@@ -23,12 +22,11 @@ export class QuestionDetail extends Page<Param, KitDetail> {
   static override navigationOptions = Page.NoneNaviHeader();
 
   protected override readonly neededParams = ['id'];
-  /** It was unlocked, or a membership may have been bought meanwhile. */
-  private disabled = false;
   private sheet = createRef<ShareModal>();
 
   protected override didMount() {
-    this.listenDevice('refreshQDetail', () => (this.disabled = true));
+    // A membership may be bought from here.
+    this.listenDevice('refreshQDetail', this.renewOnReturn);
   }
 
   override loadRemoteData() {
@@ -39,13 +37,7 @@ export class QuestionDetail extends Page<Param, KitDetail> {
     };
   }
 
-  private replace(id: unknown, fromPage?: string) {
-    if (this.isOnTop()) this.replaceScreen('QuestionDetail', { id, fromPage });
-  }
-
-  private onReturn = () => {
-    if (this.disabled) this.replace(this.param.id);
-  };
+  private renewOnReturn = () => this.noticePageRefresh('QuestionDetail');
 
   /** Whose child it was, for the reports. */
   private get child() {
@@ -75,8 +67,12 @@ export class QuestionDetail extends Page<Param, KitDetail> {
     const { result } = await this.queryOnce('/silk_bag/v1/topic_question_unlock', params);
     if (result?.error !== 0) return;
     this.showMsg('解锁成功');
-    this.disabled = true;
-    if (this.isOnTop()) this.onReturn();
+    this.renewOnReturn();
+  };
+
+  private openRelated = (id: unknown) => {
+    const fromPage = '问题详情页--相关锦囊';
+    if (this.isOnTop()) this.replaceScreen('QuestionDetail', { id, fromPage });
   };
 
   private showShare = () => {
@@ -131,7 +127,7 @@ export class QuestionDetail extends Page<Param, KitDetail> {
           {this._readingPermission()}
           <RelatedKits
             kits={relation_silk_bag}
-            onPress={(kit) => this.replace(kit, '问题详情页--相关锦囊')}
+            onPress={this.openRelated}
           />
           <View style={styles.end} />
         </ScrollView>
@@ -144,7 +140,6 @@ export class QuestionDetail extends Page<Param, KitDetail> {
           shareData={this.onShareData}
           shareCallback={this.shareCallback}
         />
-        <OnReturn onReturn={this.onReturn} />
       </View>
     );
   }

@@ -42,7 +42,7 @@ export class ColumnDetail extends VideoPage<Params, ColumnDetailData> {
   override loadRemoteData() {
     const request = this.query<ColumnDetailData>('/column/detail', { id: this.param.columnID });
     return {
-      req: this.sparePlayer(request),
+      req: request,
       need: true,
       callback: () => this.takeVideo(this.data.column.id),
     };

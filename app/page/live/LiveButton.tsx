@@ -4,7 +4,8 @@ import { Area } from '@/core/Area';
 import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
-import type { LectureStatus } from './records';
+import type { LectureEntry, LectureStatus } from './records';
+import { statusOf } from './reserve';
 
 type Look = { icon: IconName; text: string; isLight?: boolean };
 
@@ -15,11 +16,15 @@ const looks: Record<LectureStatus, Look> = {
   4: { icon: 'Order', text: '预约成功', isLight: true },
 };
 
-type Props = { data: { status: LectureStatus }; onPressButton?: () => unknown };
+type Props = { data: Pick<LectureEntry, 'id' | 'status'>; onPressButton?: () => unknown };
 
 /** Says how a lecture stands. What a press does is its owner's business; the next one waits for its end. */
 export class LiveButton extends Area<Props> {
   private isWaiting = false;
+
+  protected override didMount() {
+    this.listenDevice('LectureReserved', () => this._refresh());
+  }
 
   private onPress = async () => {
     if (this.isWaiting) return;
@@ -32,7 +37,7 @@ export class LiveButton extends Area<Props> {
   };
 
   override renderArea() {
-    const { icon, text, isLight } = looks[this.props.data.status] ?? looks[3];
+    const { icon, text, isLight } = looks[statusOf(this.props.data)] ?? looks[3];
     const color = isLight ? Variable.light_oragge : Variable.white;
     return (
       <TouchableOpacity

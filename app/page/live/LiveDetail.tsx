@@ -39,7 +39,7 @@ export class LiveDetail extends VideoPage<Params, LiveLecture> {
 
   override loadRemoteData() {
     const request = this.query<LiveLecture>('/live/live_detail_v2', { id: this.param.liveID });
-    return { req: this.sparePlayer(request), need: true, callback: this.takeLecture };
+    return { req: request, need: true, callback: this.takeLecture };
   }
 
   private takeLecture = () => {
@@ -139,7 +139,7 @@ export class LiveDetail extends VideoPage<Params, LiveLecture> {
   _finish(): void {
     this.isShowLock = this.scene_id === TRIAL;
     this.stopPlay();
-    this.refreshNoLoading();
+    this.renew();
   }
 
   _sensorEnd(seconds: number): void {

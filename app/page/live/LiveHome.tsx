@@ -27,9 +27,8 @@ export class LiveHome extends Page<object, unknown, Props> {
   };
 
   /** What other screens change are the lectures: the screen itself loads nothing. */
-  override refreshNoLoading(_param?: object, callback?: () => void) {
-    this.list.current?.refreshNoLoading({}, callback);
-    return true as const;
+  override renew() {
+    this.list.current?.renew();
   }
 
   override renderPage() {

@@ -17,8 +17,6 @@ type Props = {
   /** The user's level of membership. */
   vip?: number;
   onShare: (lectureID: number) => void;
-  /** The user has the lecture reserved: since now, or since an earlier time. */
-  onReserved?: (isNew: boolean) => unknown;
   /** Ends what plays on the screen that lists the lecture. */
   stopPlay?: () => void;
   /** The lecture's page takes the place of the screen. */
@@ -108,19 +106,18 @@ export class LiveItem extends Area<Props> {
   }
 
   private onPressButton = async () => {
-    const { data: lecture, onReserved, stopPlay } = this.props;
+    const { data: lecture, stopPlay } = this.props;
     const { status } = lecture;
     stopPlay?.();
     if (status === 2) this.onNaviDetail();
     else if (status === 3 && (this.letsVisitorsWatch || !LoginState.getVisitorState()))
       this.openPlayback();
     else {
-      const place = await reserveLecture(this, lecture, {
+      await reserveLecture(this, lecture, {
         mayReserve: this.mayReserve(),
         source: this.source,
         onRefused: () => this.popup.current?.show(),
       });
-      if (place) onReserved?.(place === 'new');
     }
   };
 }

@@ -1,11 +1,21 @@
 import type { Base } from '@/core/Base';
 import { LoginState } from '@/core/stores/LoginState';
+import { UniqueCode } from '@/core/stores/UniqueCode';
 import { Analytics } from '@/platform/analytics';
+import { emit } from '@/platform/events';
 
-import type { LectureEntry, Reservation } from './records';
+import type { LectureEntry, LectureStatus, Reservation } from './records';
 import { lectureProperties } from './rules';
 
 const RESERVED_BEFORE = '您已预约成功，无需重复预约哟~';
+
+/** The places that users have got since the app's start: records loaded before don't know of them. */
+const places = new Set<string>();
+const placeIn = (id: number) => `${UniqueCode.uniqueCode} ${id}`;
+
+/** How a lecture stands for the user, wherever it is drawn. */
+export const statusOf = ({ id, status }: Pick<LectureEntry, 'id' | 'status'>): LectureStatus =>
+  status === 1 && places.has(placeIn(id)) ? 4 : status;
 
 type Terms = {
   mayReserve: boolean;
@@ -17,16 +27,14 @@ type Terms = {
   reservedBefore?: string;
 };
 
-/**
- * A press on the button of a lecture that is still to come. Answers whether it has brought a new place, or
- * one that the user had already; with nothing when there is none.
- */
+/** A press on the button of a lecture that is still to come. */
 export async function reserveLecture(
   screen: Base<object>,
   lecture: Omit<LectureEntry, 'img'>,
   { mayReserve, source, onRefused, reservedBefore = RESERVED_BEFORE }: Terms,
-): Promise<'new' | 'before' | undefined> {
-  const { id, status } = lecture;
+): Promise<void> {
+  const { id } = lecture;
+  const status = statusOf(lecture);
   if (LoginState.getVisitorState()) screen.showLogin();
   else if (status === 4) screen.showMsg(RESERVED_BEFORE);
   else if (status === 1) {
@@ -36,13 +44,12 @@ export async function reserveLecture(
     }
     if (!mayReserve) {
       onRefused();
-      return undefined;
+      return;
     }
     const { result, data } = await screen.queryOnce<Reservation>('/live/reserve_v2', { id });
-    if (result.error !== 0) return undefined;
-    const isNew = data?.status === 0;
-    screen.showMsg(isNew ? '已预约本期直播' : reservedBefore);
-    return isNew ? 'new' : 'before';
+    if (result.error !== 0) return;
+    screen.showMsg(data?.status === 0 ? '已预约本期直播' : reservedBefore);
+    places.add(placeIn(id));
+    emit('LectureReserved');
   }
-  return undefined;
 }

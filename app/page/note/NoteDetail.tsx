@@ -31,9 +31,7 @@ export class NoteDetail extends Page<{ noteID: number | string }, NoteInfo> {
   private onNaviCourse = () => this.naviTo('LearnDetail', { courseID: this.data.note.course_id });
 
   private onDelete = async (): Promise<void> => {
-    if (!(await deleteNote(this, this.param.noteID))) return;
-    this.noticePageRefresh('NoteList');
-    this.closeScreen();
+    if (await deleteNote(this, this.param.noteID)) this.finish('', 'NoteList');
   };
 
   private onShare = async (): Promise<void> => {

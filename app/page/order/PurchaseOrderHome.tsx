@@ -68,7 +68,7 @@ export class PurchaseOrderHome extends Page<{ id?: number | string }, PurchasedO
     const form = { id_str, cp_class_id, ...nestedFields({ form_json }) };
     const { result } = await this.submit('/course_pack/v2/specialOrderPostSub', form);
     if (result?.error !== 0) return false;
-    this.refreshNoLoading();
+    this.renew();
     return true;
   };
 

@@ -45,7 +45,7 @@ export class LearnGuideInitUserInfo extends FormPage<Answers, Params> {
 
   private done = () => {
     if (this.param.onNavCourse) this.param.onNavCourse();
-    else this.leave();
+    else this.closeScreen();
   };
 
   private onPressSubmitBtn = async () => {

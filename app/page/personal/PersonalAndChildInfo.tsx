@@ -44,7 +44,7 @@ export class PersonalAndChildInfo extends Page<Params, PersonalProfile> {
     const { result } = await this.submit('/personal/child', { id, action: 'del' });
     if (result?.error !== 0) return;
     this.showMsg('该孩子信息删除成功');
-    if (!this.hasLeft) this.refreshNoLoading();
+    this.noticePageRefresh('PersonalAndChildInfo');
   }
 
   override renderPage() {

@@ -61,7 +61,7 @@ export class PersonalChildInfo extends FormPage<Edited, Params> {
       '您修改的信息尚未保存，是否确认放弃？',
       [
         { text: '取消', style: 'cancel' },
-        { text: '确认', onPress: () => this.leave() },
+        { text: '确认', onPress: () => this.closeScreen() },
       ],
       { dismissable: false },
     );

@@ -7,7 +7,13 @@ import { PersonalInfoIndex } from './PersonalInfoIndex';
 test('the page behind shows a profile that was saved only after the user had left', async () => {
   jest.useFakeTimers();
   const reload = jest.fn();
-  const behind = { refresh: jest.fn(), refreshNoData: jest.fn(), refreshNoLoading: reload };
+  let isBehind = true;
+  const behind = {
+    refresh: jest.fn(),
+    refreshNoData: jest.fn(),
+    renew: reload,
+    isOnTop: () => !isBehind,
+  };
   PageRefresh.enable('PersonalAndChildInfo', behind);
   jest.spyOn(PersonalInfoIndex.prototype, 'query').mockResolvedValue({
     result: { error: 0 },
@@ -22,6 +28,7 @@ test('the page behind shows a profile that was saved only after the user had lef
   fireEvent.click(screen.getByText('保存'));
   await act(() => jest.advanceTimersByTimeAsync(500));
   form.unmount();
+  isBehind = false;
   expect(reload).not.toHaveBeenCalled();
   await act(async () => answer({ result: { error: 0 } }));
   expect(reload).toHaveBeenCalledTimes(1);

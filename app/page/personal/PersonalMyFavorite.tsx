@@ -18,10 +18,9 @@ export class PersonalMyFavorite extends Page {
   private questions = createRef<PersonalCareAnser>();
 
   /** Courses may have been added or dropped on their pages, which ask for this. */
-  override refreshNoLoading(): true {
-    this.courses.current?.renewRows();
-    this.questions.current?.renewRows();
-    return true;
+  override renew() {
+    this.courses.current?.renew();
+    this.questions.current?.renew();
   }
 
   override renderPage() {

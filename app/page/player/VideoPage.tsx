@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
-import type { ResponseEnvelope } from '@/core/types';
+import type { ReplyResult } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import type { DetailPressEvent } from '@/page/course/pressEvent';
 import { isIOS } from '@/platform/system';
@@ -42,12 +42,9 @@ export abstract class VideoPage<Param extends VideoParams, Data extends object>
   }
 
   /** A failed reload leaves a running player alone. */
-  protected async sparePlayer(request: Promise<ResponseEnvelope<Data>>) {
-    const reply = await request;
-    const hasFailed = reply.result?.error !== 0 || !reply.data;
-    return hasFailed && this.param.playing
-      ? { result: { error: 0, msg: '' }, data: this.data }
-      : reply;
+  protected override outlives(result: ReplyResult, isAwaited: boolean): boolean {
+    const isPlaying = Boolean(this.param.playing) && result.error !== 0;
+    return isPlaying || super.outlives(result, isAwaited);
   }
 
   /** For every record that arrives: a link may bring another video to the page that is open. */
@@ -69,7 +66,7 @@ export abstract class VideoPage<Param extends VideoParams, Data extends object>
   /** The player comes up at once, and the record anew. */
   protected startPlay(): void {
     this.refreshNoData({ playing: true });
-    this.refreshNoLoading();
+    this.renew();
   }
 
   /** The poster comes back. */

@@ -29,7 +29,8 @@ export const purchaseText = (type: number): string =>
   `通过您的邀请${PURCHASES[type] ?? '购买高级会员'}`;
 
 /** Whatever is no phone number stays readable. */
-export const maskBuyer = (phone = ''): string => phone.replace(/\d{11}/, maskPhone);
+export const maskBuyer = (phone: string | number = ''): string =>
+  String(phone).replace(/\d{11}/, maskPhone);
 
 export type InvitationText = {
   /** The number by which the service knows who invites. */

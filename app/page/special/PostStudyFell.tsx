@@ -46,8 +46,7 @@ export class PostStudyFell extends Page<{ data: SpecialCourseRecord }> implement
       this.showMsg('发布失败！');
       return;
     }
-    if (!this.hasLeft && this.isOnTop()) this.naviBack();
-    this.showMsg('恭喜，学后感受发表成功啦！');
+    this.finish('恭喜，学后感受发表成功啦！');
     emit('RefreshStudyFell', 1);
   };
 

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { SuccessCard } from '@/common/pay/SuccessCard';
@@ -52,19 +53,36 @@ export class BuyVipSuccess extends Page<Params, CustomerServiceInfo | undefined>
     }
     this.showAddress = true;
     this._refresh();
-    this.refreshNoLoading();
+    this.renew();
   };
 
   /** The purchase stands, whatever becomes of the load. */
   override renderLoading() {
-    return this.renderPage();
+    return this.renderPurchase(
+      <ActivityIndicator style={styles.wait} color={Variable.light_oragge} />,
+    );
   }
 
   override renderErr() {
-    return this.renderPage();
+    return this.renderPurchase(
+      <View style={styles.wait}>
+        <Text style={styles.hint}>会员信息加载失败</Text>
+        <Button text="重新加载" outlined style={styles.retry} onPress={() => this.refresh()} />
+      </View>,
+    );
   }
 
   override renderPage() {
+    return this.renderPurchase(
+      this.data?.post_status && !this.showAddress ? (
+        <GiftAddressForm gift={this.gift} onChange={this.change} onSubmit={this.saveAddress} />
+      ) : (
+        <TeacherCode info={this.data!} />
+      ),
+    );
+  }
+
+  private renderPurchase(next: ReactNode) {
     this.statusBarBlackWhite();
     return (
       <ScrollView
@@ -78,25 +96,9 @@ export class BuyVipSuccess extends Page<Params, CustomerServiceInfo | undefined>
             <Text style={styles.hint}>{'活动结束前您可在\n我的-我的订单-订单详情中修改地址'}</Text>
           )}
         </SuccessCard>
-        {this.renderNext()}
+        {next}
       </ScrollView>
     );
-  }
-
-  private renderNext() {
-    // Without a reply nothing tells whether an address is wanted.
-    if (this.data?.post_status === undefined) {
-      return this.__loading ? (
-        <ActivityIndicator style={styles.wait} color={Variable.light_oragge} />
-      ) : (
-        <View style={styles.wait}>
-          <Text style={styles.hint}>会员信息加载失败</Text>
-          <Button text="重新加载" outlined style={styles.retry} onPress={() => this.refresh()} />
-        </View>
-      );
-    }
-    if (this.data.post_status === 0 || this.showAddress) return <TeacherCode info={this.data} />;
-    return <GiftAddressForm gift={this.gift} onChange={this.change} onSubmit={this.saveAddress} />;
   }
 }
 

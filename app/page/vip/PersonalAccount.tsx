@@ -40,7 +40,7 @@ export class PersonalAccount extends Page<Params, RechargeInfo> {
 
   onPaySuccess(): void {
     this.showMsg('充值成功');
-    if (!this.hasLeft) this.refreshNoLoading();
+    this.noticePageRefresh('PersonalAccount');
   }
 
   showLoading(): void {

@@ -74,7 +74,7 @@ export class WeekShare extends Page<Params, WeeklyShareInfo> {
       return;
     }
     this.showMsg('上传成功');
-    this.refreshNoLoading();
+    this.renew();
   }
 
   override renderPage() {

@@ -49,9 +49,8 @@ export class ShareListener extends Area {
   private async unlockExpertAnswer(question: unknown) {
     const { result } = await this.query('/expert/v1/share_count_incr', { qus_id: question });
     if (result?.error !== 0) return;
-    this.noticeVipPageRefresh('ExpertHome');
+    this.noticePageRefresh('ExpertHome');
     Event.trigger(Event.EXPERT);
-    this.noticeVipPageRefresh('ExpertQuestionDetail');
     this.showMsg('分享解锁成功');
   }
 

@@ -7,7 +7,7 @@ import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { hasNotch } from '@/platform/system';
 
-import { tellFeeds } from '../feed/tellFeeds';
+import { FEEDS } from '../feed/FEEDS';
 import type { AskRecord } from '../records';
 
 type Props = { ask: AskRecord; onAnswer: () => void; onShare: () => Promise<void> };
@@ -38,8 +38,7 @@ export class QuestionFooter extends Area<Props> {
     ask.cared = data?.active;
     ask.num_care = Math.max(0, ask.num_care + (data?.active ? 1 : -1));
     this._refresh();
-    tellFeeds(this);
-    this.noticePageRefresh('PersonalMyFavorite');
+    for (const list of [...FEEDS, 'PersonalMyFavorite'] as const) this.noticePageRefresh(list);
   }
 
   /** A burst of taps counts as one. */

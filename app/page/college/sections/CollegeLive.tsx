@@ -33,7 +33,6 @@ export class CollegeLive extends Area<Props> {
             data={lecture}
             vip={parent.data.user_info?.vip}
             onShare={this.share}
-            onReserved={(isNew) => isNew && parent.onPullRefresh()}
           />
         ))}
         <LivePosterPopup ref={this.posters} parent={this} />

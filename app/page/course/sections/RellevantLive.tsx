@@ -23,8 +23,6 @@ type Props = {
       user_info?: { vip: number } | null;
     };
     stopPlay?(): void;
-    /** The user has reserved a lecture. */
-    onRefreshData?(): void;
   };
   /** The kind of topic that the screen shows. Topics of some kinds have lectures of their own. */
   ctype?: number | string;
@@ -38,7 +36,6 @@ const EXCHANGE_DELAY_MS = 300;
 export class RellevantLive extends Area<Props> {
   /** What the last exchange brought. */
   private exchanged: RelatedLecture[] = [];
-  private reserved = new Set<number>();
   private sharePopup = createRef<SharePopup>();
 
   override renderArea() {
@@ -56,10 +53,9 @@ export class RellevantLive extends Area<Props> {
           <LiveItem
             key={lecture.id}
             parent={this}
-            data={this.entryOf(lecture)}
+            data={'stu' in lecture ? withUsualKeys(lecture) : lecture}
             vip={parent.data.user_info?.vip}
             onShare={this.onShare}
-            onReserved={() => this.onReserved(lecture)}
             stopPlay={() => parent.stopPlay?.()}
           />
         ))}
@@ -104,17 +100,6 @@ export class RellevantLive extends Area<Props> {
     const { result, data } = await this.query<ShareCard>('/promote/v1/wx_share_card', card);
     if (result.error === 0 && data) this.sharePopup.current?.show(data);
   };
-
-  private onReserved({ id }: Lecture) {
-    this.reserved.add(id);
-    this._refresh();
-    this.props.parent.onRefreshData?.();
-  }
-
-  private entryOf(lecture: Lecture): LectureEntry {
-    const entry = 'stu' in lecture ? withUsualKeys(lecture) : lecture;
-    return this.reserved.has(entry.id) && entry.status === 1 ? { ...entry, status: 4 } : entry;
-  }
 }
 
 const withUsualKeys = ({ a_nm, s_md, stu, ...lecture }: RelatedLecture): LectureEntry => ({

@@ -50,7 +50,7 @@ export class ZezOdudovFooter extends Area<{ gift: RequiredCourseGift }> {
     }
     const { result } = await this.queryOnce('/course/v1/required_course_unlock');
     if (result?.error !== 0 || this.hasLeft) return;
-    this.owner.refreshNoLoading();
+    this.owner.renew();
     this.showAward();
   }
 
@@ -69,7 +69,7 @@ export class ZezOdudovFooter extends Area<{ gift: RequiredCourseGift }> {
       this.showMsg('活动仅针对7天内注册新用户哦');
       return;
     }
-    this.owner.refreshNoLoading();
+    this.owner.renew();
     const isNew = data?.status === RECEIVED_NOW;
     this.showMsg(isNew ? '领取成功啦，快去学习吧' : '您已经领取过课程啦');
   }

@@ -83,17 +83,12 @@ export class HomeLive extends Area<SectionProps> {
   }
 
   private async reserve(lecture: PreviewLecture) {
-    const place = await reserveLecture(this, lecture, {
+    await reserveLecture(this, lecture, {
       mayReserve: mayReserve(lecture, this.props.feed.user_info.vip),
       source: SOURCE,
       onRefused: () => this.onShowAddVip(lecture),
       reservedBefore: '您已预约成功，无需重复预约哟~~',
     });
-    if (!place) return;
-    this.noticePageRefresh('Home');
-    this.noticeVipPageRefresh('LiveHome');
-    // Also for one that was reserved before: the button then still offered it.
-    this.props.parent.refreshNoLoading();
   }
 
   private onShowAddVip(lecture: PreviewLecture) {

@@ -34,12 +34,11 @@ export class LiveComment extends PagedPage<LiveLecture, LiveListData, object, Pr
 
   onPressButton = async (): Promise<void> => {
     const { sell_mode, temporary, is_vip } = this.lecture;
-    const place = await reserveLecture(this, this.lecture, {
+    await reserveLecture(this, this.lecture, {
       mayReserve: Boolean(is_vip || temporary || sell_mode === 0),
       source: '讲座详情页',
       onRefused: () => this.popup.current?.show(),
     });
-    if (place === 'new') this.props.parent.refreshNoLoading();
   };
 
   override renderPage() {

@@ -56,7 +56,7 @@ export class LiveNew extends PagedPage<LiveLecture, LiveListData, object, Props>
   }
 
   protected override didMount() {
-    this.noticePageRefresh('Home');
+    if (!this.props.isEmbedded) this.noticePageRefresh('Home');
     Analytics.track('view_live_list', {});
     this.listenDevice<number>('ActivityKindId', (kind) => this.isOnTop() && this.goTo(kind));
     this.listenDevice<{ data?: { list?: LiveKind[] } }>('SendTabListData', ({ data }) => {
@@ -152,11 +152,8 @@ export class LiveNew extends PagedPage<LiveLecture, LiveListData, object, Props>
       data={item}
       vip={this.data.user?.vip}
       onShare={this.onShare}
-      onReserved={this.onReserved}
     />
   );
-
-  private onReserved = (isNew: boolean) => isNew && this.refreshNoLoading();
 }
 
 const placeOf = (_: unknown, index: number) => ({

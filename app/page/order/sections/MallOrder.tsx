@@ -7,7 +7,7 @@ import type { Params } from '@/core/types';
 /** The orders of the web shop, on its own page. */
 export class MallOrder extends Page<Params, unknown, { isShown: () => boolean }> {
   /** In the other tabs the back key is not the web page's. */
-  protected override isOnTop() {
+  override isOnTop() {
     return this.props.isShown() && super.isOnTop();
   }
 

@@ -3,12 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/common/widgets/Button';
 import { Page } from '@/core/Page';
-import { PageRefresh } from '@/core/refreshRegistries';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
-
-/** The screens that show what the forms change. */
-const SHOWN_ON = ['PersonalAndChildInfo', 'PersonalHome'];
 
 /** A form about the parent or a child. */
 export class FormPage<
@@ -30,16 +26,8 @@ export class FormPage<
     return result?.error === 0;
   }
 
-  /** Says that all went well and leaves. If the user has gone ahead, what is shown there loads anew. */
-  protected finish(message: string) {
-    this.showMsg(message);
-    if (!this.hasLeft) this.leave();
-    else for (const screen of SHOWN_ON) PageRefresh.find(screen)?.refreshNoLoading();
-  }
-
-  /** Closes the form, unless the user already has. */
-  protected leave() {
-    if (!this.hasLeft && this.isOnTop()) this.naviBack();
+  protected override finish(message: string) {
+    super.finish(message, 'PersonalAndChildInfo', 'PersonalHome');
   }
 
   /** Rows over a button, which can be pressed even while something is missing. */

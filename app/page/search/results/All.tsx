@@ -75,9 +75,6 @@ export class All extends Page<Props, FoundCourses, Props> {
     this._refresh();
   }
 
-  private onRefreshLiveStatus = () =>
-    this.take<LectureEntry>('/live/v1/search', (list) => (this.liveList = list));
-
   private onShareLive = (id: number) => this.posters.current?.share(id);
 
   override renderPage() {
@@ -103,7 +100,6 @@ export class All extends Page<Props, FoundCourses, Props> {
               parent={this}
               data={lecture}
               onShare={this.onShareLive}
-              onReserved={this.onRefreshLiveStatus}
             />
           ))}
           {this.renderSection('育儿锦囊', 'ParentingTip', parentingList, 2, (question, index) => (

@@ -85,14 +85,7 @@ export class SearchLiveTab extends ResultTab<LectureEntry> {
   private share = (id: number) => this.posters.current?.share(id);
 
   override renderRow(lecture: LectureEntry) {
-    return (
-      <SearchLiveRow
-        parent={this}
-        data={lecture}
-        onShare={this.share}
-        onReserved={() => this.reloadRows()}
-      />
-    );
+    return <SearchLiveRow parent={this} data={lecture} onShare={this.share} />;
   }
 
   override renderPage() {

@@ -54,7 +54,7 @@ export class SpecialCateLog extends Page<Params, SpecialScheduleData, Props> {
     this.whenLeaving(() => clearTimeout(timer));
   }
 
-  private reload = () => void this.refreshNoLoading();
+  private reload = () => this.renew();
 
   private openLesson = (lesson: CoursePackLesson): void => {
     if (LoginState.getVisitorState()) {
