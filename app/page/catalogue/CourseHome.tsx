@@ -1,7 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
+import { Page } from '@/core/Page';
 import { AgeGroup } from '@/core/stores/AgeGroup';
+import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { HomeCourseBag } from '@/page/home/sections/HomeCourseBag';
 
