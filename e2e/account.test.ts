@@ -30,13 +30,13 @@ test('who changes the password and doesn’t wait for it stays signed in', async
   await app.openSignedIn({ link: 'orlesk://AccountSafe' });
   await app.sees(app.phone);
   const { phone } = app;
-  await app.happens(
-    'openLink',
-    `orlesk://AccountResetSecond?isChange=1&phone=${phone}&smsCode=2468`,
-  );
+  await app.tap('修改密码');
+  await field(app, '请输入手机号').fill(phone);
+  await field(app, '输入验证码').fill('2468');
+  await app.tap('下一步');
   await field(app, '输入新密码').fill('neu2026');
   await field(app, '再次输入新密码').fill('neu2026');
-  await app.trouble({ path: '/account/resetpwd', late: 3500 });
+  await app.trouble({ path: '/account/resetpwd', late: 6000 });
   await app.tap('确 认');
   await app.back();
   await app.sees('密码修改成功', phone);
@@ -104,4 +104,15 @@ test('the settings do what they say', async ({ app }) => {
   await app.tap('微信');
   await app.tap('解绑');
   await app.sees('解绑成功', '点击绑定');
+});
+
+test('the privacy policy leads to those of others, and the back key closes it', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://PersonalAboutUs' });
+  await app.tap('《隐私政策》');
+  const page = app.page.frameLocator('iframe');
+  await page.getByRole('link', { name: '点击查看第三方隐私政策' }).first().tap();
+  await expect(page.getByRole('heading', { name: '第三方隐私政策' })).toBeVisible();
+  await app.back();
+  await expect(app.page.locator('iframe')).toHaveCount(0);
+  await app.sees('关于我们');
 });

@@ -18,8 +18,7 @@ export class Client {
   /** A phone number that no other journey uses; sample-service/accounts.ts tells whose it is. */
   phone = phoneOf('150');
   readonly errors: string[] = [];
-  /** Playwright looks into every frame, also into those that may not run scripts. */
-  private tolerated = [/^Blocked script execution in 'about:srcdoc'/];
+  private tolerated: RegExp[] = [];
 
   private unanswered = new Set<Request>();
 

@@ -55,6 +55,41 @@ test('a page that leads to another one, or to a course with one, is still there 
   await app.sees('打开页面');
 });
 
+test('a link opens its page over the one in view, which stays as it was left', async ({ app }) => {
+  const { site, frame } = await openSite(app, '/messages/open');
+  await frame.getByRole('link', { name: '在本页打开文章' }).tap();
+  await expect(frame.getByText('打开页面')).toBeHidden();
+  await frame.evaluate(() => {
+    const field = document.createElement('input');
+    field.placeholder = '孩子几岁了';
+    document.body.prepend(field);
+  });
+  const answer = frame.getByPlaceholder('孩子几岁了');
+  await answer.fill('七岁');
+  await app.happens('openLink', `orlesk://Browser?url=${encodeURIComponent(site)}`);
+  await app.sees('打开页面');
+  await app.back();
+  await expect(answer).toBeVisible();
+  await expect(answer).toHaveValue('七岁');
+});
+
+test('a page of the service leads to the app’s screens by links, too', async ({ app }) => {
+  const { frame } = await openSite(app, '/');
+  await frame.evaluate(() => void (location.href = 'orlesk://AccountSafe'));
+  await app.sees('账号与安全');
+});
+
+test('a page whose share card is slow to come is shared once', async ({ app }) => {
+  await app.openSignedIn();
+  await app.trouble({ path: '/promote/v1/share', late: 4000 });
+  await app.page.getByRole('button', { name: '活动图片' }).nth(1).dispatchEvent('click');
+  const share = app.page.getByRole('button', { name: '分享' });
+  await share.tap();
+  await expect(share).toBeHidden(); // a second tap would ask again
+  await app.sees('分享至');
+  await expect(share).toBeVisible();
+});
+
 test('a page that closes itself late leaves alone what was opened over it', async ({ app }) => {
   const { frame } = await openSite(app, '/messages/open');
   await frame.getByRole('button', { name: '联系客服' }).tap();

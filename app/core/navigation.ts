@@ -69,6 +69,7 @@ function differ(params: Params, opened: Params = {}): boolean {
 /**
  * Opens a screen, or goes back to the open one of that name. Parameters that differ from those it
  * was opened with are merged and load it again, so that nobody sees another course than the tapped one.
+ * Web pages always get a screen of their own.
  */
 export function navigateTo(name: string, params: Params = {}): void {
   if (!stack() || !isRoute(name)) return;
@@ -76,20 +77,15 @@ export function navigateTo(name: string, params: Params = {}): void {
     Navi.dispatch(CommonActions.navigate('Main', { screen: name, params }, { pop: true }));
     return;
   }
-  const open = openRoute(name);
-  const reload = open && differ(params, open.params as Params | undefined);
-  // Whoever looks something up on a web page comes back to where they were, an order for example.
-  if (name === 'Browser' && reload && open !== stack()!.routes.at(-1)) {
-    openAnother(name, params);
+  // An open browser may show another page by now, or a form half filled in: it stays as it is.
+  if (name.includes('Browser')) {
+    Navi.dispatch(StackActions.push(name, params));
     return;
   }
+  const open = openRoute(name);
+  const reload = open && differ(params, open.params as Params | undefined);
   Navi.dispatch(CommonActions.navigate(name, params, { pop: true, merge: true }));
   if (reload) PageRefresh.find(name)?.refresh(params);
-}
-
-/** Opens one more screen, also above an open one of that name. */
-export function openAnother(name: string, params: Params = {}): void {
-  if (stack() && isStackScreen(name)) Navi.dispatch(StackActions.push(name, params));
 }
 
 /** Replaces the top screen, or the one with that key, whatever was opened over it meanwhile. */

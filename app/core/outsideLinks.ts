@@ -1,6 +1,7 @@
 import { getInitialLink, onLink } from '@/platform/appLife';
 import { os } from '@/platform/system';
 
+import { isOwnAddress } from './AppConfig';
 import { schemeOfAppLink } from './schemeLink';
 
 type Opener = (link: string) => void;
@@ -10,10 +11,16 @@ let opener: Opener | undefined;
 /** Came while nobody opened links: in the guide, or after a sign-out. */
 let waiting: string | undefined;
 
-onLink((link) => {
+function open(link: string) {
   if (opener) opener(link);
   else if (schemeOfAppLink(link, os)) waiting = link;
-});
+}
+onLink(open);
+
+/** Follows a link of a web page into the app. As with messages, only the service's own pages lead there. */
+export function openPageLink(link: string, page: string): void {
+  if (isOwnAddress(page)) open(link);
+}
 
 /** Names who opens the links that arrive while the app runs; returns the way to stop. */
 export function openLinksWith(next: Opener): () => void {

@@ -187,10 +187,24 @@ export const routeNames: readonly RouteName[] = Object.values(groups).flat();
 const known = new Set<string>(routeNames);
 export const isRoute = (name: string): name is RouteName => known.has(name);
 
-/** Opened by purchases only: a link could lead a parent to a page that asks for money. */
-const closedToLinks = new Set<string>(['IosH5Pay', 'IosPay'] satisfies RouteName[]);
+/**
+ * Opened by the app alone. Anybody can send a parent a link: these would ask for money, give the
+ * account to whom the link names, or show the link's own words as the service's.
+ */
+const closedToLinks = new Set<string>([
+  'IosH5Pay',
+  'IosPay',
+  'AccountBindPhone',
+  'PayResult',
+  'ChallengeSuccess',
+  'InviteCode',
+] satisfies RouteName[]);
 export const opensByLink = (name: string): name is RouteName =>
   isRoute(name) && !closedToLinks.has(name);
+
+/** What a screen uses unseen, does at once, takes for the service's word or calls: no link may bring it. */
+const closedParams = /^(smsCode|pwd|rePwd|phoneNation|isClickCare|isPay|wx_account|on[A-Z]\w*)$/;
+export const comesByLink = (param: string): boolean => !closedParams.test(param);
 
 /** The four bottom tabs in display order. They live inside `Main` and are no stack screens. */
 export const tabs = [

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView as SystemWebView, type WebViewMessageEvent } from 'react-native-webview';
 
 import { openAddress } from './appLife';
-import { isWebAddress } from './webAddress';
+import { isAppLink, isWebAddress } from './webAddress';
 
 export type WebNavigation = { url: string; title: string; canGoBack: boolean; loading: boolean };
 
@@ -36,8 +36,8 @@ export type WebViewProps = {
   onNavigation?: (state: WebNavigation) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
-  /** Answers whether a web address may be opened here. Others, as in "tel:…", open in their app. */
-  shouldLoad?: (url: string) => boolean;
+  /** A page leads to a screen of this app. Other links than web addresses, as "tel:…", open in their app. */
+  onAppLink?: (link: string, page: string) => void;
   /** Stands in for a page that could not be loaded, until the next `reload`. */
   renderError?: () => ReactElement;
 };
@@ -88,8 +88,9 @@ export class WebView extends Component<WebViewProps, { refused: boolean }> imple
 
   /** The library would ask first whether there is such an app, which systems answer with no for most. */
   private mayLoad = ({ url }: { url: string }) => {
-    if (isWebAddress(url) || url.startsWith('about:')) return this.props.shouldLoad?.(url) ?? true;
-    void openAddress(url);
+    if (isWebAddress(url) || url.startsWith('about:')) return true;
+    if (isAppLink(url)) this.props.onAppLink?.(url, this.address);
+    else void openAddress(url);
     return false;
   };
 

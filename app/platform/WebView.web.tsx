@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { isWebAddress } from './webAddress';
+import { isAppLink, isWebAddress } from './webAddress';
 import type { WebControls, WebNavigation, WebViewProps } from './WebView';
 
 /** The window of a page of this site, which the app may reach into. */
@@ -127,8 +127,9 @@ export class WebView extends Component<WebViewProps, State> implements WebContro
 
   private guard = (event: Event) => {
     const { url } = (event as NavigateEvent).destination;
-    if (!isWebAddress(url) || this.props.shouldLoad?.(url) === false) event.preventDefault();
-    else this.address = url;
+    if (isWebAddress(url)) this.address = url;
+    else event.preventDefault();
+    if (isAppLink(url)) this.props.onAppLink?.(url, this.address);
   };
 
   private tellNavigation = () => {
@@ -174,18 +175,15 @@ export class WebView extends Component<WebViewProps, State> implements WebContro
     const { source, fullScreenVideo, showLoading = true, transparent } = this.props;
     const { loading, failed } = this.state;
     const page =
-      'uri' in source
-        ? isWebAddress(source.uri) && {
-            src: source.uri,
-            sandbox: 'allow-scripts allow-same-origin allow-forms allow-modals allow-popups',
-          }
-        : { srcDoc: source.html, sandbox: 'allow-popups' };
+      'uri' in source ? isWebAddress(source.uri) && { src: source.uri } : { srcDoc: source.html };
     return (
       <View style={[styles.fill, !transparent && styles.white, this.props.style]}>
         {page && (
           <iframe
             ref={this.mount}
             {...page}
+            // Binds whatever the frame comes to show: also the pages behind the links of a text of our own.
+            sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-popups"
             allow={fullScreenVideo ? 'autoplay; fullscreen' : 'autoplay'}
             style={{ position: 'absolute', width: '100%', height: '100%', border: 0 }}
             onLoad={this.loaded}

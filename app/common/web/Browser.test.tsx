@@ -78,15 +78,9 @@ test.each<[Case, { isUsed: boolean; goesBack?: boolean; leaves?: boolean }]>([
   expect(leave).toHaveBeenCalledTimes(Number(leaves));
 });
 
-test.each([
-  [{ url: 'https://wap.example/b' }, 'https://wap.example/b'],
-  [{ type: 1, id: 5 }, `${H5_HOST}/#/week/qa/user/index?id=5&u=&from=`],
-])('another address in the same browser begins afresh: %j', (params, address) => {
-  const { browser } = browse({ title: '协议', shareTitle: '看看' });
-  act(() => void browser.refresh(params));
-  expect(page.props.source).toEqual({ uri: address });
-  act(() => void browser.showShare());
-  expect(browser.onShareData()).toMatchObject({ title: 'Venlora' });
+test('the questions of a user take the place of an address', () => {
+  browse({ type: 1, id: 5 });
+  expect(page.props.source).toEqual({ uri: `${H5_HOST}/#/week/qa/user/index?id=5&u=&from=` });
 });
 
 test('a record without an address closes the browser again', () => {

@@ -10,7 +10,7 @@ import { emit } from '@/platform/events';
 import type { WebMessage, WebNavigation } from '@/platform/WebView';
 
 import { recordOf, withDetails, type PageActions } from './pageMessages';
-import { pageCard, promotedShare, type PromoteShareInfo } from './pageShare';
+import { pageCard, promotedShare, type PageShare, type PromoteShareInfo } from './pageShare';
 import { PageTitle } from './PageTitle';
 import { MOVED, START_SCRIPT } from './startScript';
 import { StickyBar } from './StickyBar';
@@ -57,12 +57,8 @@ const REPORTS = new Map<unknown, string[]>([
 export class Browser extends WebPage<BrowserParams> {
   static override navigationOptions = Page.NoneNaviHeader();
 
-  private title!: PageTitle;
-
-  protected override willMount(): void {
-    this.beginPage();
-    super.willMount();
-  }
+  private title = new PageTitle(this.param.title);
+  protected override share: PageShare = { title: this.param.shareTitle, desc: this.param.desc };
 
   protected override didMount(): void {
     const { url, source = '', fromPage } = this.param;
@@ -84,22 +80,12 @@ export class Browser extends WebPage<BrowserParams> {
     return !this.address;
   }
 
-  /** Another address is another page: nothing that was said of the one before holds for it. */
-  override _mergeParam(param: Partial<BrowserParams> = {}): void {
-    const address = addressOf(param);
-    if (!address || address === this.address) return super._mergeParam(param);
-    this.param = { ...this.props, ...param } as BrowserParams;
-    this.beginPage();
-  }
-
-  private beginPage(): void {
-    const { title, shareTitle, desc } = this.param;
-    this.title = new PageTitle(title);
-    this.share = { title: shareTitle, desc };
-  }
-
   private get address(): string {
-    return addressOf(this.param);
+    const { url, type, id = '', from = '' } = this.param;
+    // A record of the service may hold null for it.
+    if (Number(type) !== 1) return (url ?? '').trim();
+    const [user, token, opener] = [id, LoginToken.getWebUS(), from].map(encodeURIComponent);
+    return `${H5_HOST}/#/week/qa/user/index?id=${user}&u=${token}&from=${opener}`;
   }
 
   protected override actions(): PageActions {
@@ -189,7 +175,8 @@ export class Browser extends WebPage<BrowserParams> {
             title={this.title.text}
             hideShare={!showShare}
             onPress={this.backClose}
-            onPressShare={() => void this.showShare()}
+            isSharing={this.isSharing}
+            onPressShare={this.startShare}
           />
         )}
         {this.renderWeb({
@@ -201,13 +188,6 @@ export class Browser extends WebPage<BrowserParams> {
       </View>
     );
   }
-}
-
-function addressOf({ url, type, id = '', from = '' }: Partial<BrowserParams>): string {
-  // A record of the service may hold null for it.
-  if (Number(type) !== 1) return (url ?? '').trim();
-  const [user, token, opener] = [id, LoginToken.getWebUS(), from].map(encodeURIComponent);
-  return `${H5_HOST}/#/week/qa/user/index?id=${user}&u=${token}&from=${opener}`;
 }
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Variable.white } });

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { Area } from '@/core/Area';
@@ -11,19 +11,27 @@ type Props = {
   /** Gets true, to tell this button from the phone's back key. */
   onPress: (fromBar: true) => void;
   onPressShare?: () => void;
+  /** What is to be shared isn't there yet. */
+  isSharing?: boolean;
 };
 
 /** The title bar above a web page. */
 export class StickyBar extends Area<Props> {
   override renderArea() {
-    const { title, hideShare } = this.props;
+    const { title, hideShare, isSharing } = this.props;
     return (
       <View style={styles.bar}>
         <PlainTitleBar
           parent={this}
           title={title || 'Venlora'}
           onBack={() => this.param.onPress(true)}
-          right={!hideShare && this.renderShare()}
+          right={
+            isSharing ? (
+              <ActivityIndicator style={styles.share} />
+            ) : (
+              !hideShare && this.renderShare()
+            )
+          }
         />
       </View>
     );

@@ -1,11 +1,12 @@
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { openPageLink } from '@/core/outsideLinks';
 import { ErrorView } from '@/core/views/ErrorView';
 import { os } from '@/platform/system';
 import { WebView, type WebViewProps } from '@/platform/WebView';
 
-type Props = Omit<WebViewProps, 'source' | 'userAgent' | 'renderError'> & {
+type Props = Omit<WebViewProps, 'source' | 'userAgent' | 'renderError' | 'onAppLink'> & {
   url: string;
   /** The phone's own user agent in place of the app's, by which the service's pages know the app. */
   plainUserAgent?: boolean;
@@ -43,6 +44,7 @@ export class WebFrame extends Component<Props> {
         source={{ uri: url }}
         userAgent={plainUserAgent ? undefined : `${os} OrleskApp`}
         renderError={this.renderError}
+        onAppLink={openPageLink}
         onLoadEnd={() => {
           this.hasLoaded = true;
           props.onLoadEnd?.();

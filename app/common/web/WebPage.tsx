@@ -2,12 +2,10 @@ import { createRef, type ComponentProps } from 'react';
 
 import type { SharePayload, ShareResult } from '@/common/share/Share';
 import { ShareModal } from '@/common/share/ShareModal';
-import { goBack, openAnother } from '@/core/navigation';
+import { goBack } from '@/core/navigation';
 import { Page } from '@/core/Page';
-import type { ScreenRef } from '@/core/screenClasses';
 import { LoginState } from '@/core/stores/LoginState';
 import { LoginToken } from '@/core/stores/LoginToken';
-import type { Params } from '@/core/types';
 import type { WebMessage, WebNavigation } from '@/platform/WebView';
 
 import { obey, withText, type PageActions } from './pageMessages';
@@ -28,7 +26,20 @@ export abstract class WebPage<
   private shareData?: SharePayload;
   private shareModal = createRef<ShareModal>();
 
-  abstract showShare(): void;
+  /** The service is asked what to share, which the title bar shows. */
+  protected isSharing = false;
+
+  abstract showShare(): unknown;
+
+  /** Shares once, however often it is tapped until the sheet is there. */
+  protected startShare = async (share = () => this.showShare()): Promise<void> => {
+    if (this.isSharing) return;
+    this.isSharing = true;
+    this._refresh();
+    await share();
+    this.isSharing = false;
+    this._refresh();
+  };
 
   /** What pages may ask of this screen. */
   protected actions(): PageActions {
@@ -38,7 +49,7 @@ export abstract class WebPage<
         back: () => goBack(1, this.props.route?.key),
         share: (message) => {
           this.share = requestedShare(message);
-          this.showShare();
+          void this.startShare();
         },
         onLine: () => this.naviTo('PersonalFeedbackIndex', { isAgent: false }),
       },
@@ -57,12 +68,6 @@ export abstract class WebPage<
         if (LoginState.getVisitorState()) LoginToken.updateWebUS(webToken);
       }),
     };
-  }
-
-  /** A page that leads to another one stays as it is behind it. */
-  override naviTo(screen: ScreenRef, params?: Params): void {
-    if (screen === 'Browser') openAnother(screen, params);
-    else super.naviTo(screen, params);
   }
 
   handleMessage(message: WebMessage): void {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { OnReturn } from '@/common/widgets/OnReturn';
+import { openPageLink } from '@/core/outsideLinks';
 import { Page } from '@/core/Page';
 import { ErrorView } from '@/core/views/ErrorView';
 import { Variable } from '@/design/Variable';
@@ -52,6 +53,7 @@ export class ExpertDetailHome extends Page<Param, ExpertColumnData> {
         <WebView
           source={{ uri: info.app_url }}
           onNavigation={this.onNavigation}
+          onAppLink={openPageLink}
           renderError={this.renderError}
         />
         {this.isLocked && <ColumnLock parent={this} name={name} account={sns_wx} />}

@@ -8,6 +8,7 @@ import { GEO_KEY, GEO_URL } from '@/core/AppConfig';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import { AgeGroup } from '@/core/stores/AgeGroup';
+import { Privacy } from '@/core/stores/Privacy';
 import { BackButton } from '@/core/views/BackButton';
 import { Variable } from '@/design/Variable';
 import { alert } from '@/platform/alert';
@@ -52,6 +53,8 @@ export class AccountInitGuide extends FormPage<Family> {
       return true;
     });
     this.whenLeaving(() => this.stopWatching?.());
+    // Opened by a link before the user has agreed to anything: the region can be chosen by hand.
+    if (!Privacy.getChecked('loginChecked')) return;
     if (isAndroid) this.askForPosition();
     else this.followPosition();
   }

@@ -151,7 +151,8 @@ export class NonNaviBrowserHasAlert extends WebPage<Param> {
             title={this.title}
             hideShare={!showShare && this.setting?.has_s !== 1}
             onPress={(fromBar) => this.onBack(fromBar)}
-            onPressShare={() => void this.showShare()}
+            isSharing={this.isSharing}
+            onPressShare={this.startShare}
           />
         )}
         <Fragment key={this.visit}>{this.renderWeb({ url })}</Fragment>

@@ -141,7 +141,12 @@ export class InviteBrowser extends WebPage<InviteParams, Invitation> {
       : invitationPage(this.data, LoginToken.getWebUS());
     return (
       <View style={styles.page}>
-        <StickyBar title={this.title} onPress={this.onBack} onPressShare={this.onShare} />
+        <StickyBar
+          title={this.title}
+          onPress={this.onBack}
+          isSharing={this.isSharing}
+          onPressShare={() => this.startShare(this.onShare)}
+        />
         <View style={styles.page}>
           {this.renderWeb({
             url,
