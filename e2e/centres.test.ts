@@ -10,7 +10,13 @@ test('an instructor sees the score, the practice and the lessons', async ({ app 
   await app.scrollTo('~~我是有底线的~~');
   await app.back();
   await app.page.getByRole('button', { name: '线上学习中心' }).tap();
-  await app.sees('第1课', '家庭教育指导师入门');
+  await app.sees('第1课');
+  await app.tap('家庭教育指导师入门');
+  await app.sees('课程列表');
+  const plans = (await app.requests('/qanda/inscourses')).length;
+  await app.back();
+  await app.sees('第1课');
+  await expect.poll(async () => (await app.requests('/qanda/inscourses')).length).toBe(plans + 1);
   await app.page.reload();
   await app.tap('家庭教育指导师');
   await app.sees('86.5分');

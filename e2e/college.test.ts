@@ -37,7 +37,7 @@ test('a parent finds all courses of a topic and invites a friend to it', async (
   await app.tap('情绪能力');
   await app.scrollTo('查看更多');
   await app.tap('查看更多');
-  await app.scrollTo('让孩子敢犯错');
+  await expect(app.text('让孩子敢犯错')).toBeInViewport();
   await app.page.getByRole('button', { name: '分享', exact: true }).first().tap();
   await app.tap('保存图片');
   await app.sees('图片保存成功');

@@ -16,6 +16,13 @@ test('a member follows a plan to its quiz', async ({ app }) => {
   await app.page.getByText('解析：哭闹背后的三种需要').first().tap();
   await app.tap('点击展开');
   await app.sees('点击收起', '音频解析');
+  await app.page.getByRole('img').last().tap();
+  await app.page.setViewportSize({ width: 844, height: 390 });
+  await app.tap('保存图片');
+  await app.sees('图片保存成功');
+  await app.page.setViewportSize({ width: 390, height: 844 });
+  await app.tap('关闭');
+  await expect(app.text('保存图片')).toBeHidden();
   await app.back();
   const quiz = app.page.getByText('模块测验').filter({ visible: true }).first();
   await quiz.tap();
@@ -69,6 +76,7 @@ test('who has passed a test shows it to friends', async ({ app }) => {
   await answer(app, '下一题');
   await answer(app, '提交');
   await app.tap('生成海报');
+  await app.sees('加载中...');
   await app.tap('保存图片');
   await app.sees('图片保存成功', '查看答案');
 });

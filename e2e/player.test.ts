@@ -37,6 +37,10 @@ test('a stream that fails can be tried again, and mobile data is used only on re
   await app.tap('继续播放');
   await press(app, '播放');
   await app.sees('00:02');
+  await press(app, '全屏');
+  await app.sees('流畅');
+  const streams = await app.requests('/newres/downloadm3u8');
+  expect(streams.at(-1)?.params.defi).toBe('LD');
 });
 
 async function swipe({ page: { mouse } }: Client, x: number, y: number) {
@@ -45,6 +49,43 @@ async function swipe({ page: { mouse } }: Client, x: number, y: number) {
   await mouse.move(60 + x, 80 + y, { steps: 30 });
   await mouse.up();
 }
+
+test('a finger that lies on the picture while the video begins leaves swipes as they are', async ({
+  app,
+}) => {
+  await app.openSignedIn({ kind: '101' });
+  await app.tap(COURSE);
+  await app.trouble({ path: '/newres/downloadm3u8', late: 1000 });
+  await press(app, '播放');
+  await app.sees('加载中');
+  const finger = await app.page.context().newCDPSession(app.page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x, y }],
+    });
+  await touch('touchStart', 195, 150);
+  await expect(app.text('加载中')).toBeHidden();
+  await touch('touchEnd');
+  await touch('touchStart', 300, 80);
+  for (let y = 90; y <= 160; y += 10) await touch('touchMove', 300, y);
+  await expect(app.page.locator('video')).not.toHaveJSProperty('volume', 1);
+  await touch('touchEnd');
+});
+
+test('a film that the network has stopped waits for the parent', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://LearnIntroVideo?videoId=1' });
+  await expect(app.page.locator('video')).toHaveJSProperty('paused', false);
+  await app.happens('setNetwork', 'cellular');
+  await app.sees('今日非WiFi环境下自动播放');
+  await app.happens('setNetwork', 'none');
+  await app.sees('当前网络不可用，请检查网络');
+  await app.happens('setNetwork', 'wifi');
+  await expect(app.text('刷新重试')).toBeHidden();
+  await expect(app.page.locator('video')).toHaveJSProperty('paused', true);
+  await press(app, '播放');
+  await app.sees('00:03');
+});
 
 test('fingers on the picture pause, seek and dim it', async ({ app }) => {
   await app.openSignedIn({ kind: '101' });

@@ -29,6 +29,19 @@ test('a parent watches short videos in the feed and in full screen', async ({ ap
   expect([...new Set(started.map(({ params }) => params.t_id))]).toEqual(['2', '3']);
 });
 
+test('over mobile data a short video waits for the parent, but only once', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://RaiseKnowLedge' });
+  await app.happens('setNetwork', 'cellular');
+  await app.tap(FIRST);
+  await button(app, '继续播放').tap();
+  await app.sees('00:02');
+  await button(app, '全屏').tap();
+  const video = app.page.locator('video').last();
+  await expect
+    .poll(() => video.evaluate((element: HTMLVideoElement) => element.currentTime))
+    .toBeGreaterThan(10);
+});
+
 test('a short video that was seen can be watched again, shared, and leads to its course', async ({
   app,
 }) => {

@@ -14,9 +14,9 @@ import { ZoomView } from './ZoomView';
 
 /** One network picture over the whole screen, to be looked at closely and saved. */
 export class ImagePreview extends Popup {
-  private address = '';
+  protected address = '';
   private isSaving = false;
-  private hidesStatusBar = false;
+  private hasScreen = false;
 
   override selfProps() {
     return { ...super.selfProps(), coverScreen: true, style: { backgroundColor: '#000' } };
@@ -29,22 +29,23 @@ export class ImagePreview extends Popup {
   }
 
   override onOpen(): void {
-    this.hideStatusBar(true);
+    this.takeScreen(true);
   }
 
   override onClose(): void {
-    this.hideStatusBar(false);
+    this.takeScreen(false);
     super.onClose();
   }
 
   /** A reload may take away the row that it belongs to. */
   protected override willUnmount(): void {
-    if (this.hidesStatusBar) this.hideStatusBar(false);
+    if (this.hasScreen) this.takeScreen(false);
   }
 
-  private hideStatusBar(isHidden: boolean) {
-    this.hidesStatusBar = isHidden;
-    StatusBar.setHidden(isHidden);
+  /** For the picture alone, and back. */
+  protected takeScreen(isOpen: boolean) {
+    this.hasScreen = isOpen;
+    StatusBar.setHidden(isOpen);
   }
 
   saveImgToCamera = async (address = this.address): Promise<void> => {
@@ -72,23 +73,24 @@ export class ImagePreview extends Popup {
     return null;
   }
 
+  protected renderPicture(size: { width: number; height: number }, onLongPress: () => unknown) {
+    return (
+      <ZoomView {...size} onPress={() => this.hide()} onLongPress={() => void onLongPress()}>
+        <CacheImage
+          source={{ uri: this.address }}
+          resizeMode="contain"
+          hideBackground
+          style={size}
+        />
+      </ZoomView>
+    );
+  }
+
   override renderBody() {
-    const [width, height] = [this.width(), this.height() - (isIOS ? 0 : 80)];
+    const size = { width: this.width(), height: this.height() - (isIOS ? 0 : 80) };
     return (
       <View style={[styles.page, hasNotch() && styles.pulledUp]}>
-        <ZoomView
-          width={width}
-          height={height}
-          onPress={() => this.hide()}
-          onLongPress={() => void this.saveImgToCamera()}
-        >
-          <CacheImage
-            source={{ uri: this.address }}
-            resizeMode="contain"
-            hideBackground
-            style={{ width, height }}
-          />
-        </ZoomView>
+        {this.renderPicture(size, this.saveImgToCamera)}
         <TouchableOpacity
           style={[styles.save, { bottom: hasNotch() ? 30 : 10 }]}
           hitSlop={{ top: 10, left: 50, bottom: 40, right: 20 }}

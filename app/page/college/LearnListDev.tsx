@@ -42,7 +42,7 @@ export class LearnListDev extends Page<Param, AbilityTopicDetail> {
 
   onShowAll = () => {
     this.isShowAll = true;
-    this.refresh();
+    this._refresh();
   };
 
   onShare = async (): Promise<void> => {

@@ -1,11 +1,10 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { FsManager } from '@/common/util/FsManager';
+import { savePicture } from '@/common/util/savePicture';
 import { WholePicture } from '@/common/widgets/WholePicture';
 import { Page } from '@/core/Page';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
-import { askAlbumPermission, downloadFile, saveToAlbum } from '@/platform/pictures';
 
 import type { CourseFile } from './records';
 
@@ -30,30 +29,17 @@ export class DataDownloadHome extends Page<{ data?: CourseFile[] }> {
   }
 
   private renderItem = ({ name, url }: CourseFile) => (
-    <Pressable key={url} style={styles.item} onLongPress={() => void this.saveImgToCamera(url)}>
+    <Pressable
+      key={url}
+      style={styles.item}
+      onLongPress={() => void savePicture(this, url, '资料保存成功~')}
+    >
       <Text style={styles.name} numberOfLines={1}>
         {name || '资料名称'}
       </Text>
       <WholePicture url={url} style={styles.picture} />
     </Pressable>
   );
-
-  private async saveImgToCamera(url: string) {
-    let file = '';
-    try {
-      if (!(await askAlbumPermission())) {
-        this.showMsg('权限获取失败，图片未保存！');
-        return;
-      }
-      file = await downloadFile(url);
-      await saveToAlbum(file);
-      this.showMsg('资料保存成功~');
-    } catch {
-      this.showMsg('图片保存失败！');
-    } finally {
-      if (file) await FsManager.remove(file);
-    }
-  }
 }
 
 const width = Variable.wWdith - 32;

@@ -46,6 +46,7 @@ const SCREENS_WITH_PROGRESS: RouteName[] = [
   'ChallengeDetail',
   'TrainerLearnHome',
   'CounselorLearnHome',
+  'SubjectDetailNew',
 ];
 
 const FROM_FOOT = '课程详情页底部-加入陪跑营免费学';

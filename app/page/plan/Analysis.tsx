@@ -1,7 +1,6 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { CacheImage } from '@/common/widgets/CacheImage';
-import { Event } from '@/core/Event';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
@@ -22,11 +21,6 @@ export class Analysis extends MaterialPage<PlanMaterial | null> {
 
   protected material() {
     return this.data ?? undefined;
-  }
-
-  /** What plays here makes room for what is opened. */
-  private stopVoice() {
-    Event.trigger(Event.STOPVOICE, { num: Math.random() });
   }
 
   protected override openPdf(material: PlanMaterial) {

@@ -12,4 +12,9 @@ export class AnalysisLive extends MaterialPage<Lecture | null> {
   protected material() {
     return this.data?.live_content;
   }
+
+  override _setStatus(src: string): void {
+    this.stopVoice();
+    super._setStatus(src);
+  }
 }

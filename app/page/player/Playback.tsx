@@ -152,10 +152,16 @@ export abstract class Playback<
   }
 
   changeDefi(id: string): void {
-    this.defi = id;
     VideoProcess.setDefi(id);
-    this.playAnew();
+    this.loadQuality(id);
+    this.setPlaying(true);
+  }
+
+  /** The stream goes on, or stays paused, where it was. */
+  protected loadQuality(id: string): void {
+    this.defi = id;
     this.isOtherQuality = true;
+    this.reload();
   }
 
   protected playAnew(): void {

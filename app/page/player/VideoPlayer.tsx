@@ -19,7 +19,7 @@ import { VideoStatus } from './overlays/VideoStatus';
 import { VideoToasts } from './overlays/VideoToasts';
 import type { PlayerProps } from './PlayerScreen';
 import { VideoType } from './records';
-import { onNetwork } from './rules';
+import { onNetwork, type MobileConsent } from './rules';
 import { VideoDefi } from './sheets/VideoDefi';
 import { VideoRateNew } from './sheets/VideoRateNew';
 import { VideoRates } from './sheets/VideoRates';
@@ -100,8 +100,9 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Watche
   };
 
   private takeNetwork(type: NetType) {
-    const mustAsk = type === Net.MOBILE && !this.mayUseMobile();
-    const next = onNetwork(type, this, !mustAsk);
+    const consent = this.mobileConsent();
+    const mustAsk = type === Net.MOBILE && !consent;
+    const next = onNetwork(type, this, consent);
     if (type === Net.NONE) this.showError();
     else if (this.refreshByError) this.reload();
     if (!mustAsk) this.noWifi.current?.hide();
@@ -112,24 +113,27 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Watche
       this.showVideoToast('正在运营商网络下播放', this.fullScreen);
   }
 
-  private mayUseMobile = () => this.notifyNetMobile || !Wifi.isShow();
+  protected mobileConsent(): MobileConsent {
+    if (!Wifi.isShow()) return 'today';
+    return this.notifyNetMobile ? 'video' : undefined;
+  }
 
-  private askForMobile() {
+  protected askForMobile(): void {
     this.position.interrupt(this.currentTime);
     this.hideControls();
     this.noWifi.current?.show();
   }
 
-  /** The user may press play now; from the next load on the stream spares the data plan. */
+  /** The user may press play now, for a stream that spares the data plan. */
   private agreeToMobile = () => {
     this.notifyNetMobile = true;
-    if (this.getVideoMessage()?.hasLowQuality) this.defi = 'LD';
+    if (this.getVideoMessage()?.hasLowQuality) this.loadQuality('LD');
   };
 
   /** The last moment to ask before mobile data is used up. */
   protected override onReadyForDisplay() {
     if (!this.playing) this.status.current?.hide();
-    if (Net.getNet() === Net.MOBILE && !this.mayUseMobile()) this.takeNetwork(Net.MOBILE);
+    if (Net.getNet() === Net.MOBILE && !this.mobileConsent()) this.takeNetwork(Net.MOBILE);
   }
 
   /** The retry of the error view. */

@@ -38,16 +38,19 @@ const HELD = { playing: false, heldByNetwork: true };
 const PAUSED = { playing: false, heldByNetwork: false };
 
 test.each([
-  ['none', PLAYING, true, HELD],
-  ['mobile', PLAYING, false, HELD],
-  ['mobile', PLAYING, true, PLAYING],
-  ['mobile', HELD, false, HELD],
-  ['mobile', HELD, true, PLAYING],
-  ['wifi', HELD, false, PLAYING],
-  ['none', PAUSED, true, PAUSED],
-  ['wifi', PAUSED, true, PAUSED],
-] as const)('network "%s" turns %o, mobile data allowed: %p, into %o', (type, now, allowed, next) =>
-  expect(onNetwork(type, now, allowed)).toEqual(next),
+  ['none', PLAYING, 'today', HELD],
+  ['mobile', PLAYING, undefined, HELD],
+  ['mobile', PLAYING, 'video', PLAYING],
+  ['mobile', HELD, undefined, HELD],
+  ['mobile', HELD, 'video', PAUSED],
+  ['mobile', HELD, 'today', PLAYING],
+  ['wifi', HELD, undefined, PAUSED],
+  ['wifi', HELD, 'today', PLAYING],
+  ['none', PAUSED, 'today', PAUSED],
+  ['wifi', PAUSED, 'today', PAUSED],
+] as const)(
+  'network "%s" turns %o, with consent to mobile data for %p, into %o',
+  (type, now, consent, next) => expect(onNetwork(type, now, consent)).toEqual(next),
 );
 
 test.each([

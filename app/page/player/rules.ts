@@ -26,14 +26,23 @@ type PlayState = {
   heldByNetwork: boolean;
 };
 
+/** For which videos the user has agreed to mobile data: for this one, or for all of today. */
+export type MobileConsent = 'video' | 'today' | undefined;
+
 /**
- * What a network means for a video: what an earlier one had stopped goes on by itself, what the user
- * has paused does not. `mayUseMobile`: the user has agreed, for this player or for today.
+ * What a network means for a video, in full screen or not:
+ *
+ * | the video              | may be used: wifi, or mobile data with consent | may not, or none |
+ * | ---------------------- | ---------------------------------------------- | ---------------- |
+ * | plays                  | plays on                                       | is held          |
+ * | is held by a network   | plays with consent for today, else is paused   | is held          |
+ * | was paused by the user | stays paused                                   | stays paused     |
  */
-export function onNetwork(type: NetType, now: PlayState, mayUseMobile: boolean): PlayState {
-  const isWanted = now.playing || now.heldByNetwork;
-  const isUsable = type === 'wifi' || (type === 'mobile' && mayUseMobile);
-  return { playing: isWanted && isUsable, heldByNetwork: isWanted && !isUsable };
+export function onNetwork(type: NetType, now: PlayState, consent: MobileConsent): PlayState {
+  const { playing, heldByNetwork } = now;
+  if (type === 'none' || (type === 'mobile' && !consent))
+    return { playing: false, heldByNetwork: playing || heldByNetwork };
+  return { playing: playing || (heldByNetwork && consent === 'today'), heldByNetwork: false };
 }
 
 /** What the rest of a video of that size will cost the user's data plan; the whole until its length is known. */

@@ -2,8 +2,8 @@ import { createRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AudioBar } from '@/common/widgets/AudioBar';
-import { ImagePreview } from '@/common/widgets/ImagePreview';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
@@ -11,6 +11,7 @@ import { HtmlView } from '@/platform/HtmlView';
 
 import type { PlanMaterial } from '../records';
 import { Material, plainHtml } from '../rules';
+import { MaterialPicture } from './MaterialPicture';
 
 type MaterialParam = {
   /** What the material belongs to. */
@@ -24,7 +25,7 @@ type MaterialParam = {
 export abstract class MaterialPage<Data> extends Page<MaterialParam, Data> {
   static override navigationOptions = Page.NoneNaviHeader();
 
-  private preview = createRef<ImagePreview>();
+  private picture = createRef<MaterialPicture>();
 
   protected override lacksParams() {
     return typeof this.param.data !== 'object';
@@ -44,9 +45,14 @@ export abstract class MaterialPage<Data> extends Page<MaterialParam, Data> {
     this.naviTo('Pdf', { url, title });
   }
 
-  _setStatus = (src: string): void => {
-    if (src) this.preview.current?.show(src);
-  };
+  _setStatus(src: string): void {
+    this.picture.current?.show(src);
+  }
+
+  /** What plays here makes room for what is opened. */
+  protected stopVoice(): void {
+    Event.trigger(Event.STOPVOICE, { num: Math.random() });
+  }
 
   override renderPage() {
     this.statusBarBlackWhite();
@@ -62,7 +68,7 @@ export abstract class MaterialPage<Data> extends Page<MaterialParam, Data> {
             ))}
           </ScrollView>
         )}
-        <ImagePreview ref={this.preview} parent={this} />
+        <MaterialPicture ref={this.picture} parent={this} />
       </View>
     );
   }
@@ -106,7 +112,7 @@ export abstract class MaterialPage<Data> extends Page<MaterialParam, Data> {
           textStyle={ARTICLE}
           tagStyles={{ div: { marginTop: 10 } }}
           onLink={(url) => this.naviTo('Browser', { url })}
-          onPicture={this._setStatus}
+          onPicture={(src) => this._setStatus(src)}
         />
       </>
     );

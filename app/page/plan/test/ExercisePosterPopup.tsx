@@ -6,6 +6,7 @@ import { PosterView } from '@/common/share/PosterView';
 import type { ShareResult } from '@/common/share/Share';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { Loading } from '@/core/views/Loading';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -60,10 +61,17 @@ export class ExercisePosterPopup extends PosterPopup {
 
   override renderBody() {
     const { share, result } = this;
-    if (!share || !result) return null;
     return (
       <View style={styles.page}>
         <PlainTitleBar title="" backIcon="PopupClose" onBack={() => this.close()} />
+        {share && result ? this.renderPoster(share, result) : <Loading />}
+      </View>
+    );
+  }
+
+  private renderPoster(share: ShareInfo, result: CourseResult) {
+    return (
+      <>
         <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
           <PosterView ref={this.view} quality={0.9} style={styles.poster}>
             <CacheImage source={{ uri: share.img }} style={StyleSheet.absoluteFill} />
@@ -82,7 +90,7 @@ export class ExercisePosterPopup extends PosterPopup {
           </PosterView>
         </ScrollView>
         {this.renderSheet({ isShowSaveCancel: false, isHideTitle: true })}
-      </View>
+      </>
     );
   }
 }

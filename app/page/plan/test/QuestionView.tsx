@@ -38,7 +38,7 @@ export const QuestionView = ({ number, question, firstID, picks, onPick, buttons
             <IconFont
               name={isPicked ? 'Selected' : 'Select'}
               size={20}
-              color={isPicked ? '#FF904D' : Variable.white}
+              color={isPicked ? '#FF904D' : Variable.pinkish_grey}
             />
           </TouchableOpacity>
         );

@@ -178,6 +178,7 @@ export class VideoGesture extends Area<Props> {
     const { parent, children } = this.props;
     return (
       <View
+        pointerEvents="box-only" // what lies on it comes and goes, and a touch would go with it
         style={StyleSheet.absoluteFill}
         onStartShouldSetResponder={() => true}
         onResponderTerminationRequest={() => !this.hearsSwipes()}

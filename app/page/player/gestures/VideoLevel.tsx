@@ -35,7 +35,7 @@ export class VideoLevel extends Area<Props> {
     const top = fullScreen ? (this.width() - size) / 2 : 0.75 * this.width();
     const segment = fullScreen ? 7 : 5;
     return (
-      <View pointerEvents="none" style={[styles.place, { top }]}>
+      <View style={[styles.place, { top }]}>
         <View style={[styles.box, { width: size, height: size }]}>
           {fullScreen && <Text style={styles.name}>{name}</Text>}
           <IconFont

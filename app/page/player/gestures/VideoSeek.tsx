@@ -31,7 +31,7 @@ export class VideoSeek extends Area<{ parent: PlayerScreen }> {
     const { seconds, total, forward } = this.target;
     const top = this.props.parent.fullScreen ? (this.width() - 140) / 2 : ABOVE_THE_BAR;
     return (
-      <View pointerEvents="none" style={[styles.place, { top }]}>
+      <View style={[styles.place, { top }]}>
         <View style={styles.box}>
           <IconFont
             name={forward ? 'VideoForward' : 'VideoBack'}

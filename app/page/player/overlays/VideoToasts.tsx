@@ -4,8 +4,9 @@ import { Animated, StyleSheet, Text, View } from 'react-native';
 import { Variable } from '@/design/Variable';
 import { hasNativeAnimation } from '@/platform/system';
 
-/** Where the four slots are, from the lowest up. */
-const FROM_TOP = [142, 105, 68, 31];
+/** Where the four slots are, from the lowest up. On a narrow phone, too, the bar below stays free. */
+const LOWEST = Math.min(142, (Variable.wWdith / 16) * 9 - 68);
+const FROM_TOP = [LOWEST, LOWEST - 37, LOWEST - 74, LOWEST - 111];
 const FROM_BOTTOM_IN_FULL_SCREEN = [94, 131, 168, 205];
 
 const SLIDE_MS = 800;

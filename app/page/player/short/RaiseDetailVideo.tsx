@@ -3,8 +3,6 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { Base } from '@/core/Base';
 import { Http } from '@/core/Http';
-import { Net } from '@/core/Net';
-import { Wifi } from '@/core/stores/Wifi';
 import { Images } from '@/res/images';
 
 import { VideoControl } from '../bars/VideoControl';
@@ -15,7 +13,12 @@ import type { PositionKey } from '../ResumePoint';
 import { RaiseVideoGesture } from './RaiseVideoGesture';
 import type { KnowledgeTip, ShortVideoHost } from './records';
 
-type Props = { parent: Base<object> & ShortVideoHost; video: KnowledgeTip };
+type Props = {
+  parent: Base<object> & ShortVideoHost;
+  video: KnowledgeTip;
+  /** Another player has just played it. */
+  playsOn?: boolean;
+};
 
 /** Beside a card of the feed. */
 const MARGIN = 16;
@@ -60,9 +63,10 @@ export class RaiseDetailVideo extends LearningPlayer<Props> {
       this.leave();
       return;
     }
+    const { playing } = this;
     this.pause();
     this.isElsewhere = true;
-    this.host.changeScreenNewPage?.();
+    this.host.changeScreenNewPage?.(playing);
   }
 
   /** The page is there for full screen only. */
@@ -100,10 +104,13 @@ export class RaiseDetailVideo extends LearningPlayer<Props> {
     this.host.replay?.();
   };
 
-  /** Without the user's consent for today nothing uses up mobile data until play is pressed. */
-  protected override onReadyForDisplay() {
-    if (Net.getNet() === Net.MOBILE && Wifi.isShow()) this.pause();
+  /** What played in its card plays on in full screen. */
+  protected override mobileConsent() {
+    return super.mobileConsent() ?? (this.props.playsOn ? 'video' : undefined);
   }
+
+  /** The play button over the picture asks. */
+  protected override askForMobile() {}
 
   protected override refreshError() {
     this.playAnew();

@@ -8,7 +8,7 @@ import type { KnowledgeTip, ShortVideoHost } from './records';
 
 /** One short video in full screen; leaving full screen closes the page. */
 export class RaiseKnowledgeFullVideo
-  extends Page<{ video: KnowledgeTip }>
+  extends Page<{ video: KnowledgeTip; playsOn?: boolean }>
   implements ShortVideoHost
 {
   static override navigationOptions = Page.NoneNaviHeader();
@@ -28,9 +28,10 @@ export class RaiseKnowledgeFullVideo
   }
 
   override renderPage() {
+    const { video, playsOn } = this.param;
     return (
       <View style={styles.page}>
-        <RaiseDetailVideo ref={this.video} parent={this} video={this.param.video} />
+        <RaiseDetailVideo ref={this.video} parent={this} video={video} playsOn={playsOn} />
       </View>
     );
   }

@@ -95,8 +95,8 @@ export class VideoItem extends Area<Props> implements ShortVideoHost {
 
   // What the player tells
 
-  changeScreenNewPage(): void {
-    this.naviTo('RaiseKnowledgeFullVideo', { video: this.props.data });
+  changeScreenNewPage(playsOn: boolean): void {
+    this.naviTo('RaiseKnowledgeFullVideo', { video: this.props.data, playsOn });
   }
 
   replay(): void {

@@ -26,7 +26,7 @@ export type TipList = { list?: KnowledgeTip[] };
 /** Who shows a short video: a card of the feed, or the page that full screen has for itself. */
 export interface ShortVideoHost extends PlayerHost {
   /** Opens the page for full screen, which itself has no such thing. */
-  changeScreenNewPage?(): void;
+  changeScreenNewPage?(playsOn: boolean): void;
   /** The user watches it once more. */
   replay?(): void;
   /** So many seconds of watching have been reported. */
