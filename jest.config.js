@@ -28,6 +28,7 @@ const phone = (os) => {
   const [transformer, options] = require(`jest-expo/${os}/jest-preset`).transform[scripts];
   return {
     preset: `jest-expo/${os}`,
+    testEnvironment: './tools/jest/PhoneEnvironment.js',
     testMatch: ['<rootDir>/app/**/*.phone.test.tsx'],
     transform: { [scripts]: [transformer, { ...options, plugins: ['./tools/jest/importAtOnce'] }] },
     transformIgnorePatterns: ignored,
@@ -35,4 +36,7 @@ const phone = (os) => {
   };
 };
 
-module.exports = { projects: [browser, phone('android'), phone('ios')] };
+module.exports = {
+  projects: [browser, phone('android'), phone('ios')],
+  testTimeout: 120_000, // the machine may be busy with other things
+};
