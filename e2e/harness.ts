@@ -4,6 +4,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import { test as base, expect, type Locator, type Page, type Request } from '@playwright/test';
 
+import type { Order } from '../sample-service/bank';
 import type { Entry } from '../sample-service/journal';
 import type { Trouble } from '../sample-service/troubles';
 import { openedBefore, signedIn, store } from './storage';
@@ -36,8 +37,8 @@ export class Client {
   }
 
   /** The first start after the installation. A link like "orlesk://ArticleList" leads to any screen. */
-  async open(link?: string) {
-    await this.page.goto(link ? `/?link=${encodeURIComponent(link)}` : '/');
+  async open(link = '', os = '') {
+    await this.page.goto(`/?${new URLSearchParams({ ...(link && { link }), ...(os && { os }) })}`);
   }
 
   /** Opened before, policy agreed to, never signed in. */
@@ -47,10 +48,10 @@ export class Client {
   }
 
   /** Signed in as an ordinary parent, or as `kind`, the first three digits of a phone number. */
-  async openSignedIn({ kind, link }: { kind?: string; link?: string } = {}) {
+  async openSignedIn({ kind, link, os }: { kind?: string; link?: string; os?: 'ios' } = {}) {
     if (kind) this.phone = phoneOf(kind);
     await store(this.page, signedIn(this.phone));
-    await this.open(link);
+    await this.open(link, os);
   }
 
   /** Fills in the sign-in screen that is open. */
@@ -77,11 +78,17 @@ export class Client {
     await sheet.getByRole('button', { name: outcome, exact: true }).tap();
   }
 
-  /** The newest payment in processing is through: the service hears of it. */
-  async paymentArrives() {
-    const [paid] = (await this.deeds('Alipay.pay')).slice(-1);
-    const order = /out_trade_no=(\d+)/.exec(String(paid?.orderText))?.[1];
-    await this.page.request.post('/bank', { data: { order, fate: 'paid' } });
+  /** How the orders of this parent stand at the service, oldest first. */
+  async orders(): Promise<Pick<Order, 'id' | 'goods_id' | 'state'>[]> {
+    await this.comesToRest();
+    const params = { phone: this.phone };
+    return (await this.page.request.get('/control/orders', { params })).json();
+  }
+
+  /** The payment of the newest order is through, or "refunded": the service hears of it. */
+  async paymentArrives(fate = 'paid') {
+    const order = (await this.orders()).at(-1)?.id;
+    await this.page.request.post('/bank', { data: { order, fate } });
   }
 
   /** A long press. */

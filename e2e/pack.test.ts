@@ -38,6 +38,30 @@ test('a pack that was found is bought, and the results know it', async ({ app })
   await app.sees('立即学习');
 });
 
+test('a pack is found, bought and begun, and its first lesson counts', async ({ app }) => {
+  const COURSE = '孩子发脾气时，先做这三件事';
+  await app.openSignedIn({ link: 'orlesk://Search?type=search&keyword=管教' });
+  await app.tap(/^正面管教三十讲/);
+  await app.tap('194元立即购买');
+  await app.tap('确定');
+  await app.vendorSays('已支付');
+  await app.tap('立即去学习');
+  await app.sees(/^已学完0\/30节课程/);
+  await app.tap(COURSE);
+  await app.page.getByRole('button', { name: '播放', exact: true }).last().tap();
+  const lessons = ['哭闹是一种语言', '三句能让孩子停下来的话', '公共场合怎么办', '事后怎么聊'];
+  for (const [seen, lesson] of [COURSE, ...lessons].entries()) {
+    if (seen) await app.tap(lesson);
+    await app.sees('00:01');
+    await app.page.locator('video').evaluate((video: HTMLVideoElement) => {
+      video.currentTime = video.duration * 0.98;
+    });
+    await expect.poll(() => app.requests('/video/v1/seen')).toHaveLength(seen + 1);
+  }
+  await app.back();
+  await app.sees(/^已学完1\/30节课程/);
+});
+
 test('a payment that nobody answered is not made twice', async ({ app }) => {
   await app.openSignedIn({ link: link(2) });
   await app.tap(/元立即购买/);

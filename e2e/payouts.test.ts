@@ -69,9 +69,41 @@ test('the invitation page: posters for friends, and no second payment on the way
     }),
   );
 
+  await page.getByText('加入家长群').tap();
+  await expect(app.page.frameLocator('iframe').last().getByText('写在前面')).toBeVisible();
+  await app.back();
+
   await page.getByText('购买学习卡').tap();
   await app.sees('支付成功');
   await app.back();
   await page.getByText('生成邀请海报').waitFor();
   expect(await app.requests('/promote/v1/invite')).toHaveLength(2);
+});
+
+test('a withdrawal that ends under another screen leaves the records in its place', async ({
+  app,
+}) => {
+  await app.openSignedIn({ link: 'orlesk://ExchangeBenefits' });
+  await app.tap('立即提现');
+  await fillIn(app, '200');
+  await app.trouble({ path: '/blue/pay', late: 3000 });
+  await app.tap('立即提现');
+  await app.tap('确认提现');
+  await app.happens('openLink', 'orlesk://LiveHome');
+  await app.sees('直播讲座', '提现申请已提交');
+  await app.back();
+  await app.sees('兑换记录', /^申请提现/, '200.00元');
+  await app.back();
+  await app.sees('486.90 (1 权益值 = 1 元)');
+});
+
+test('who leaves a withdrawal before its answer finds the new balance', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://ExchangeBenefits' });
+  await app.tap('立即提现');
+  await fillIn(app, '200');
+  await app.trouble({ path: '/blue/pay', late: 6000 });
+  await app.tap('立即提现');
+  await app.tap('确认提现');
+  await app.back();
+  await app.sees('486.90 (1 权益值 = 1 元)');
 });

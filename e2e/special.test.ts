@@ -30,6 +30,15 @@ async function addPicture(app: Client, name: string) {
   await expect(app.text('图片上传中')).toBeHidden();
 }
 
+test('who has joined a course learns its lessons whole', async ({ app }) => {
+  await app.openSignedIn({ link: `orlesk://SpecialDetail?id=${MINE}` });
+  await app.tap('课程表');
+  await app.tap('数学藏在厨房里');
+  await app.page.getByRole('button', { name: '播放', exact: true }).last().tap();
+  await app.sees('00:01');
+  await expect(app.text(/^可试看/)).toBeHidden();
+});
+
 test('a parent tries a free lesson and finds the course as it was left', async ({ app }) => {
   await app.openSignedIn();
   await app.page.getByRole('tab', { name: '专项课' }).tap();

@@ -1,7 +1,7 @@
 import type { CouponRecord } from '@/core/types';
 
 import { type Account, inDays, perAccount } from './accounts';
-import { Refusal } from './frame';
+import { type Call, Refusal } from './frame';
 
 /** What an order is for. Amounts in thousandths of a yuan. */
 type Sale = {
@@ -149,6 +149,17 @@ export const payString = ({ id, pay_price, goods_name }: Order, payType: string)
     ? `out_trade_no=${id}&total_amount=${pay_price / 1000}&subject=${goods_name}`
     : `appid=wx0123456789abcdef&partnerid=1900000109&prepayid=${id}&noncestr=${id * 7}&timestamp=${Math.floor(Date.now() / 1000)}&package=Sign%3DWXPay&sign=${id * 13}`;
 
+/** How an order is paid. iPhones do it in a web page, which posts one of `actions` for the outcome. */
+export function paymentOf(call: Call, order: Order, isWeb: boolean, actions: string) {
+  const payType = call.text('pay_type');
+  const wx_web_pay_url = call.address('/wap/pay');
+  const pay_str =
+    isWeb && payType === 'alipay'
+      ? `${wx_web_pay_url}?order_id=${order.id}&${actions}`
+      : payString(order, payType);
+  return { pay_str, wx_web_pay_url };
+}
+
 export function orderOf(account: Account, id: number): Order {
   const known = orders.get(id);
   if (known?.account !== account) throw new Refusal('订单不存在');
@@ -167,13 +178,22 @@ export function cancelOrder(order: Order) {
 /** A vendor tells the bank how a payment ended; one in processing is paid some seconds later. */
 export function settle(id: number, fate: string) {
   const known = orders.get(id);
-  if (!known || !['paid', 'processing'].includes(fate)) return;
+  if (!known) return;
   if (fate === 'paid') complete(known);
-  else {
-    known.order.state = 'processing';
-    setTimeout(() => complete(known), 30_000).unref();
-  }
+  if (fate === 'refunded') known.order.state = 'canceled';
+  if (fate !== 'processing' || known.order.state === 'paid') return;
+  known.order.state = 'processing';
+  setTimeout(() => complete(known), 30_000).unref();
 }
+
+/** Vendors take the money for an order once. */
+export const isPaid = (id: number) => orders.get(id)?.order.state === 'paid';
+
+/** What a phone number has ordered, oldest first, and how it stands. */
+export const ordersFrom = (phone: string) =>
+  [...orders.values()]
+    .filter(({ account }) => account.phone === phone)
+    .map(({ order: { id, goods_id, state } }) => ({ id, goods_id, state }));
 
 /** Lets a membership begin or go on for a year. */
 export function makeMember(account: Account, vip: 10001 | 10002) {

@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { forget } from './accounts';
+import { ordersFrom } from './bank';
 import { browserOf } from './browsers';
 import { recorded, type Scope } from './journal';
 import { clear, order, type Trouble } from './troubles';
@@ -19,6 +20,7 @@ function scopeOf(request: FastifyRequest, { everyone, ...scope }: Asked): Scope 
  *   POST   /control/trouble   {"path": "/home/v2/home", "late": 5000}   see Trouble for the rest
  *   DELETE /control/trouble
  *   GET    /control/requests  what was received, oldest first; `complaint` says what was wrong
+ *   GET    /control/orders?phone=…    what a phone number has ordered and how it stands, oldest first
  *   DELETE /control/account?phone=…   forgets what a phone number did
  */
 export async function serveControl(server: FastifyInstance) {
@@ -33,6 +35,9 @@ export async function serveControl(server: FastifyInstance) {
   });
   server.get('/control/requests', async (request) =>
     recorded(scopeOf(request, request.query as Asked)),
+  );
+  server.get('/control/orders', async (request) =>
+    ordersFrom((request.query as { phone: string }).phone),
   );
   server.delete('/control/account', async (request) => ({
     forgotten: forget((request.query as { phone: string }).phone),

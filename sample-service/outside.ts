@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-import { settle } from './bank';
+import { isPaid, settle } from './bank';
 import { browserOf } from './browsers';
 import { complain, record } from './journal';
 
@@ -40,6 +40,9 @@ export async function serveOutsiders(server: FastifyInstance) {
     },
   });
 
+  server.get('/bank', async (request) => ({
+    isPaid: isPaid(Number((request.query as { order: string }).order)),
+  }));
   server.post('/bank', async (request) => {
     const { order, fate } = request.body as { order: string; fate: string };
     settle(Number(order), fate);

@@ -4,9 +4,10 @@ import { ageGroupLabel } from './ageGroupLabel';
 import { Base, type BaseProps } from './Base';
 import { encryptField } from './cipher';
 import * as headers from './headers';
-import { goBack } from './navigation';
+import { goBack, replaceWith } from './navigation';
 import { loadWhenShown, PageRefresh, type Refreshable } from './refreshRegistries';
 import type { ScreenRef } from './screenClasses';
+import type { RouteName } from './routes';
 import { isRecord } from './stores/StoredValue';
 import type { Params, ReplyResult, ResponseEnvelope } from './types';
 import { ErrorView } from './views/ErrorView';
@@ -121,6 +122,11 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     this.showMsg(message);
     for (const screen of shownOn) this.noticePageRefresh(screen);
     this.closeScreen();
+  }
+
+  /** Puts another one in this screen's place, also when a further one was opened over it meanwhile. */
+  protected giveWayTo(screen: RouteName, params: Params = {}): void {
+    if (!this.hasLeft) replaceWith(screen, params, this.props.route?.key);
   }
 
   /** Changes the title, or the button of a `CustomIconNaviHeader`; from `didMount` on. */

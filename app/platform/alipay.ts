@@ -16,6 +16,7 @@ const standIn: Alipay = {
       { label: '处理中', fate: 'processing', answer: '{"status":"8000"}' },
       { label: '支付失败', fate: 'unpaid', answer: '{"status":"4000","error":true}' },
       { label: '已支付，无回应', fate: 'paid' },
+      { label: '未支付，无回应', fate: 'unpaid' },
       { label: '取消', fate: 'unpaid', answer: '{"status":"6001"}' },
     ]);
   },

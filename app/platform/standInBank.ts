@@ -5,6 +5,16 @@ import { askOutcome, type Outcome } from './standInSheet';
 type Fate = 'paid' | 'processing' | 'unpaid';
 type Ending<Answer> = { label: string; fate: Fate; answer?: Answer };
 
+/** A real vendor takes the money for an order once. */
+async function isPaid(order: string): Promise<boolean> {
+  try {
+    const reply = await fetch(`${pageOrigin}/bank?order=${order}`);
+    return (await reply.json()).isPaid;
+  } catch {
+    return false;
+  }
+}
+
 /** Plays the vendor's app for a payment: the sample service hears how it ended, as from a real vendor. */
 export async function askPayment<Answer>(
   title: string,
@@ -12,11 +22,12 @@ export async function askPayment<Answer>(
   order: string,
   endings: Ending<Answer>[],
 ): Promise<Answer> {
-  const outcomes: Outcome<Ending<Answer>>[] = endings.map((ending) => ({
-    label: ending.label,
-    answer: ending,
-  }));
-  const { fate, answer } = await askOutcome({ title, lines: [line], outcomes });
+  const isRefused = await isPaid(order);
+  const outcomes: Outcome<Ending<Answer>>[] = endings
+    .filter(({ label }) => !isRefused || label === '支付失败')
+    .map((ending) => ({ label: ending.label, answer: ending }));
+  const lines = [line, isRefused ? '该订单已支付，请勿重复付款' : undefined];
+  const { fate, answer } = await askOutcome({ title, lines, outcomes });
   const notice = {
     method: 'POST',
     headers: { 'content-type': 'application/json' },

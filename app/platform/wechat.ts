@@ -81,6 +81,7 @@ const standIn: WeChat = {
       { label: '已支付', fate: 'paid', answer: { errCode: 0 } },
       { label: '支付失败', fate: 'unpaid', answer: { errCode: -1 } },
       { label: '已支付，无回应', fate: 'paid' },
+      { label: '未支付，无回应', fate: 'unpaid' },
       { label: '取消', fate: 'unpaid', answer: { errCode: -2 } },
     ]);
   },

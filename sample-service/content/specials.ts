@@ -1,3 +1,5 @@
+import { COURSES, type CoursePlan } from './courses';
+
 /** The special courses, as they are written down. Prices in yuan. */
 export type SpecialPlan = {
   id: number;
@@ -91,3 +93,11 @@ export const SPECIALS: readonly SpecialPlan[] = [
     training: 2,
   },
 ];
+
+export const LESSONS_A_PART = 4;
+
+/** What is learned in a special course: three parts of lessons. */
+export function lessonsOf({ id }: SpecialPlan): CoursePlan[] {
+  const from = (2 + id * 3) % 25;
+  return COURSES.slice(from, from + 3 * LESSONS_A_PART);
+}

@@ -16,12 +16,15 @@ import { owns } from '../bank';
 import { COURSES, type CoursePlan, GROWTH_KEYS } from '../content/courses';
 import { LECTURES } from '../content/lectures';
 import { NOTES } from '../content/notes';
-import { learnersOf, packWith } from '../content/packs';
+import { ALL_PACKS } from '../content/memberPacks';
+import { coursesOfPack, learnersOf, packWith } from '../content/packs';
 import { lecturerOf, PARENTS } from '../content/people';
+import { lessonsOf, SPECIALS } from '../content/specials';
 import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
 import { playlist, QUALITIES, SEGMENT_SECONDS } from '../media/stream';
 import { levelOf } from '../referral';
 import { relatedLecture } from './lectures';
+import { joinedClass } from './specialCourses';
 import { triesLeft } from './tests';
 
 /** The odd ones among the courses, so that every kind of course page can be opened. */
@@ -157,10 +160,19 @@ const sellingPoints = (course: CoursePlan) =>
   `${course.category},${course.lessons.length + 1}节,${lecturerOf(course.lecturer).name}主讲`;
 
 const SINGLE_COURSE = 2;
+export const COURSE_PACK = 6;
+
+/** Whether it came alone, in a pack or with a special course. */
+const hasBought = (course: CoursePlan, account: Account) =>
+  owns(account, SINGLE_COURSE, course.id) ||
+  ALL_PACKS.some(
+    (pack) => owns(account, COURSE_PACK, pack.id) && coursesOfPack(pack).includes(course),
+  ) ||
+  SPECIALS.some((plan) => joinedClass(account, plan) && lessonsOf(plan).includes(course));
 
 function hasAccess(course: CoursePlan, account: Account): boolean {
   const { vip } = account.kind;
-  if (vip === 10001 || owns(account, SINGLE_COURSE, course.id)) return true;
+  if (vip === 10001 || hasBought(course, account)) return true;
   return vip === 10002 && !isForCamp(course) && typeOf(course) === 1;
 }
 

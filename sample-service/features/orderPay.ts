@@ -1,11 +1,13 @@
-import { orderOf, payString, processOf } from '../bank';
+import { orderOf, paymentOf, processOf } from '../bank';
 import type { Call, Replies } from '../frame';
 import { helpOf, SPECIAL_COURSE } from './specialCourses';
 
 function pay(call: Call) {
-  for (const name of ['in_wx', 'is_mini_app', 'is_wap', 'openid', 'goods_type']) call.text(name);
+  for (const name of ['in_wx', 'is_mini_app', 'openid', 'goods_type']) call.text(name);
   const order = orderOf(call.account, call.number('order_id'));
-  return { result: { pay_str: payString(order, call.text('pay_type')) } };
+  const isSpecial = order.goods_type === SPECIAL_COURSE;
+  const actions = isSpecial ? 'action=zxk&action1=repay_zxk' : 'action=zixun&action1=repay';
+  return { result: paymentOf(call, order, call.text('is_wap') === 'true', actions) };
 }
 
 function ask(call: Call) {

@@ -6,9 +6,7 @@ import { couponOf, owns, payString, placeOrder, purseOf } from '../bank';
 import { ALL_PACKS } from '../content/memberPacks';
 import { coursesOfPack, learnersOf, type PackPlan, PACKS } from '../content/packs';
 import { type Call, Refusal, type Replies } from '../frame';
-import { courseEntry, courseOf, learnStatus, totalLength } from './course';
-
-const COURSE_PACK = 6;
+import { COURSE_PACK, courseEntry, courseOf, learnStatus, totalLength } from './course';
 
 function packOf(id: number): PackPlan {
   const pack = ALL_PACKS.find((plan) => plan.id === id);

@@ -20,7 +20,10 @@ export function specialOf(id: number): SpecialPlan {
 }
 
 /** The class that an account is in. */
-function joinedClass(account: Account, { id, training, classes }: SpecialPlan): number | undefined {
+export function joinedClass(
+  account: Account,
+  { id, training, classes }: SpecialPlan,
+): number | undefined {
   const order = purseOf(account).orders.find(
     ({ state, goods_type_r }) => state === 'paid' && goods_type_r === id,
   );

@@ -5,17 +5,16 @@ import type { StudyFeelNote, StudyFeelPage } from '@/page/special/feelings/recor
 import type { SpecialScheduleData } from '@/page/special/schedule/records';
 
 import { perAccount } from '../accounts';
-import { COURSES, type CoursePlan } from '../content/courses';
+import type { CoursePlan } from '../content/courses';
 import { FEELINGS } from '../content/feelings';
 import { PARENTS } from '../content/people';
-import { SPECIALS } from '../content/specials';
+import { LESSONS_A_PART, lessonsOf, SPECIALS } from '../content/specials';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
 import { keep } from '../media';
 import { learnStatus } from './course';
 import { specialCourse, specialOf } from './specialCourses';
 
 const PARTS = ['第一阶段：看见孩子', '第二阶段：一起练习', '第三阶段：成为习惯'];
-const LESSONS_A_PART = 4;
 
 function lesson({ account }: Call, course: CoursePlan, place: number): CoursePackLesson {
   const status = learnStatus(account, course);
@@ -50,9 +49,7 @@ function schedule(call: Call): SpecialScheduleData {
   const classID = call.number('class_id');
   const is_buy = specialCourse(call, plan).button_status === 3;
   if (!is_buy && !plan.classes.includes(classID)) throw new Fault(`class_id ${classID} is unknown`);
-  const from = (plan.id * 5) % 20;
-  const courses = COURSES.slice(from, from + PARTS.length * LESSONS_A_PART);
-  const lessons = courses.map((course, place) => lesson(call, course, place));
+  const lessons = lessonsOf(plan).map((course, place) => lesson(call, course, place));
   if (plan.id === 2 || plan.id === 3)
     return { is_part: 0, is_buy, courses: [...lessons.slice(0, 7), homework(call, 1)] };
   return {

@@ -3,7 +3,7 @@ import {
   couponOf,
   makeMember,
   orderOf,
-  payString,
+  paymentOf,
   placeOrder,
   processOf,
   purseOf,
@@ -40,17 +40,9 @@ function buyNewVip(call: Call) {
   if (action === 'success') return {};
   if (action === 'buy') {
     const isWeb = call.text('wap') === 'true';
-    const payType = call.text('pay_type');
     const placed = order(call);
-    const page = call.address('/wap/pay');
-    return {
-      recharge_id: placed.id,
-      wx_web_pay_url: page,
-      pay_str:
-        isWeb && payType === 'alipay'
-          ? `${page}?order_id=${placed.id}&action=vipRecharge&action1=vipError`
-          : payString(placed, payType),
-    };
+    const payment = paymentOf(call, placed, isWeb, 'action=vipRecharge&action1=vipError');
+    return { recharge_id: placed.id, ...payment };
   }
   if (action === 'sync') return processOf(orderOf(call.account, call.number('recharge_id')));
   call.text('em');

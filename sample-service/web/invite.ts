@@ -1,7 +1,7 @@
 import { button, link, message, page, section } from './page';
 
 /** From here a user invites friends. */
-export const invitePage = () =>
+export const invitePage = (origin: string) =>
   page(
     '邀请好友',
     `<img src="/media/invite/1.png" alt=""><h1>邀请好友，一起学习</h1>
@@ -10,7 +10,7 @@ export const invitePage = () =>
         '我的邀请',
         message('生成邀请海报', 'share'),
         message('复制邀请口令', 'copy', { msg: '和我一起做好父母' }),
-        message('加入家长群', 'addGroup', { url: '/wap/article?id=2' }),
+        message('加入家长群', 'addGroup', { url: `${origin}/wap/article?id=2` }),
       ) +
       section(
         '更多',

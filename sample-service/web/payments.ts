@@ -9,17 +9,22 @@ import { button, message, page, section } from './page';
 const payment = page(
   '订单支付',
   `<h1>订单支付</h1><p><small id="order"></small></p>` +
+    `<div id="outcomes">` +
     section(
       '选择支付结果',
       button('已支付', "end('paid', 'action')", true),
       button('处理中', "end('processing', 'action')"),
       button('已支付，无回应', "end('paid')"),
       button('支付失败', "end('unpaid', 'action1')"),
-      message('返回', 'back'),
     ) +
+    `</div>` +
+    message('返回', 'back') +
     `<script>
       const asked = new URLSearchParams(location.search);
       document.getElementById('order').textContent = '订单号 ' + asked.get('order_id');
+      fetch('/bank?order=' + asked.get('order_id')).then((reply) => reply.json()).then(({ isPaid }) => {
+        if (isPaid) document.getElementById('outcomes').textContent = '该订单已支付，请勿重复付款';
+      });
       const end = async (fate, outcome) => {
         await fetch('/bank', { method: 'POST', headers: { 'content-type': 'application/json' },
           body: JSON.stringify({ order: asked.get('order_id'), fate }) });

@@ -97,9 +97,9 @@ export class DepositHome extends Page<Params, BluePayInfo> {
     // Without an answer the money may be on its way: the records tell, and nobody asks for it twice.
     const isUnanswered = mayBeDone(result?.error);
     if (result?.error !== 0 && !isUnanswered) return;
-    if (isUnanswered) this.showMsg(UNANSWERED);
+    this.showMsg(isUnanswered ? UNANSWERED : '提现申请已提交');
     for (const screen of BALANCE_SCREENS) this.noticePageRefresh(screen);
-    if (this.isOnTop()) this.replaceScreen('DepositRecord');
+    this.giveWayTo('DepositRecord'); // a form that stays would take the money once more
   };
 
   private setPaying(isPaying: boolean) {

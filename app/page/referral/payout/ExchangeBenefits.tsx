@@ -54,7 +54,7 @@ export class ExchangeBenefits extends Page<Params, BlueRights> {
     if (!isDone && !mayBeDone(result?.error)) return;
     for (const screen of BALANCE_SCREENS) this.noticePageRefresh(screen);
     emit('MembershipBegan');
-    if (this.isOnTop()) this.replaceScreen('DepositRecord');
+    this.giveWayTo('DepositRecord');
     if (!isDone) {
       this.showMsg(UNANSWERED);
       return;

@@ -53,6 +53,10 @@ const renderEmpty = () => (
   </View>
 );
 
+/** The numbers of a row stand beside each other on the smallest phones, too. */
+const isNarrow = Variable.wWdith < 375;
+const small = isNarrow ? Variable.font11 : Variable.font12;
+
 const styles = StyleSheet.create({
   card: {
     marginTop: 12,
@@ -73,11 +77,11 @@ const styles = StyleSheet.create({
     borderTopColor: Variable.light_grey,
   },
   avatar: { width: 28, height: 28, borderRadius: 14, overflow: 'hidden' },
-  phone: { fontSize: Variable.font12, color: Variable.black_five },
-  amount: { fontSize: Variable.font12, color: Variable.dark_grey },
+  phone: { fontSize: small, color: Variable.black_five },
+  amount: { fontSize: small, color: Variable.dark_grey },
   last: { minWidth: 62, textAlign: 'right' },
   income: {
-    fontSize: Variable.font14,
+    fontSize: isNarrow ? Variable.font13 : Variable.font14,
     fontWeight: '600',
     color: Variable.light_oragge,
   },

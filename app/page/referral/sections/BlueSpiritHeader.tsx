@@ -122,7 +122,7 @@ export class BlueSpiritHeader extends Area<{ data: BlueHomeInfo }> {
 
 const renderFigure = (label: string, value: number | string) => (
   <View style={styles.figure}>
-    <Text style={styles.value} numberOfLines={1}>
+    <Text style={[styles.value, { fontSize: sizeOf(String(value)) }]} numberOfLines={1}>
       {value}
     </Text>
     <Text style={styles.caption} numberOfLines={1}>
@@ -133,6 +133,9 @@ const renderFigure = (label: string, value: number | string) => (
 
 const WIDTH = Variable.wWdith;
 const isNarrow = WIDTH < 375;
+const FIGURE = (WIDTH - 44) / 3;
+/** An amount shrinks before it loses digits; each takes some 0.6 of its height. */
+const sizeOf = (text: string) => Math.min(Variable.font22, FIGURE / (0.62 * text.length));
 
 const styles = StyleSheet.create({
   header: {
@@ -162,9 +165,13 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 16, borderRadius: 10, backgroundColor: Variable.white },
   spread: { marginTop: -26, paddingTop: 20, paddingBottom: 18 },
   figures: { flexDirection: 'row', justifyContent: 'space-around', paddingHorizontal: 6 },
-  figure: { flexShrink: 1, alignItems: 'center' },
-  value: { fontSize: Variable.font22, fontWeight: '600', color: Variable.black_five },
-  caption: { marginTop: 4, fontSize: Variable.font11, color: Variable.basalt_grey },
+  figure: { width: FIGURE, alignItems: 'center' },
+  value: { lineHeight: 28, fontWeight: '600', color: Variable.black_five },
+  caption: {
+    marginTop: 4,
+    fontSize: isNarrow ? Variable.font10 : Variable.font11,
+    color: Variable.basalt_grey,
+  },
   exchange: { width: WIDTH - 172, height: 36, marginTop: 18, alignSelf: 'center' },
   menu: { flexDirection: 'row', marginTop: 12, paddingVertical: 16 },
   entry: { flex: 1, alignItems: 'center' },
