@@ -48,3 +48,35 @@ test('a parent looks through the notes and deletes some', async ({ app }) => {
   await app.scrollTo('~~我是有底线的~~');
   await app.sees(/^枕头城堡玩了一个小时/);
 });
+
+test('a parent writes on while pictures are sent, but not while the note is', async ({ app }) => {
+  const { page } = app;
+  await app.openSignedIn({ link: 'orlesk://LearnNote?courseID=5' });
+  const text = page.getByPlaceholder('记录心得，记录爱～');
+  const addPicture = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: '添加图片' }).tap();
+    await (await chooser).setFiles('app/res/image/pic_girl.png');
+  };
+  await app.trouble({ path: '/image/v1/imgUpload', late: 3000 });
+  await text.fill('今天');
+  await addPicture();
+  await app.sees('图片上传中');
+  await text.tap();
+  await page.keyboard.type('轮到他读给我听。');
+  await addPicture();
+  await expect(page.getByRole('button', { name: '删除图片' })).toHaveCount(2);
+  await expect(app.text('图片上传中')).toBeHidden();
+
+  let answer = () => {};
+  await page.route('**/column/v1/notes_submit', async (route) => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    await route.continue();
+  });
+  await app.tap('发布');
+  await text.tap({ force: true });
+  await page.keyboard.type('这句来晚了。');
+  await expect(text).toHaveValue('今天轮到他读给我听。');
+  answer();
+  await app.sees('我的第 19 条育儿笔记');
+});

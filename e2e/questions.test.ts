@@ -122,3 +122,21 @@ test('a parent searches what others and the experts have answered', async ({ app
   await page.keyboard.press('Enter');
   await app.sees('没有找到对应内容');
 });
+
+test('a question that can’t be shown says why, and comes with a retry unless it is gone', async ({
+  app,
+}) => {
+  const path = '/qanda/askDetail';
+  await app.trouble({ path, times: 1, code: 2000, msg: '该问题正在审核中' });
+  await app.openSignedIn({ link: 'orlesk://AnswerDetail?ask_id=4' });
+  await app.sees('详情', '该问题正在审核中');
+  await app.tap('点击重新加载');
+  await app.sees('全部回答 共5条');
+  await app.page.getByRole('button', { name: '分享' }).tap();
+  await app.vendorSays('取消');
+  await app.page.waitForTimeout(500);
+  await expect(app.text('请确保微信为最新版本')).toBeHidden();
+  await app.happens('openLink', 'orlesk://AnswerDetail?ask_id=99999');
+  await app.sees('该问题已被发布者删除');
+  await expect(app.text('点击重新加载')).toBeHidden();
+});

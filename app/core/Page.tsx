@@ -63,6 +63,9 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
   /** The result of one of the header factories above. */
   static navigationOptions?: headers.HeaderFactory;
 
+  /** How often any screen has loaded: what couldn't be had before is asked for again. */
+  static loads = 0;
+
   /** Without these there is nothing to show: a screen whose link lacks one closes again. */
   protected readonly neededParams: readonly string[] = [];
   result: ReplyResult = NO_ERROR;
@@ -232,6 +235,7 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     isAwaited: boolean,
     callback: Callback,
   ): void {
+    Page.loads++;
     // A body without a result is none of the service's replies.
     const result = reply?.result ?? FAILED;
     if (result.error !== 0 && !isAwaited) loadWhenShown(this);

@@ -14,10 +14,7 @@ export function CachedPicture({ source, style, contentFit, onError }: CachedPict
       alt=""
       draggable={false}
       style={{ ...(StyleSheet.flatten(style) as CSSProperties), objectFit: contentFit }}
-      onError={({ currentTarget }) => {
-        currentTarget.style.visibility = 'hidden';
-        onError?.();
-      }}
+      onError={onError}
     />
   );
 }

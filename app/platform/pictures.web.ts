@@ -18,6 +18,7 @@ export const captureView: typeof phone.captureView = async (view, options = {}) 
   if (!node) throw new Error('The view to capture is not mounted');
   const { default: html2canvas } = await import('html2canvas');
   const canvas = await html2canvas(node, {
+    canvas: canvasFor(node),
     useCORS: true,
     logging: false,
     backgroundColor: format === 'jpg' ? '#fff' : null,
@@ -29,6 +30,16 @@ export const captureView: typeof phone.captureView = async (view, options = {}) 
   if (!content) throw new Error('The view is too large or too small to capture');
   return keep(content);
 };
+
+/** Browsers choose fonts by the language, which a canvas outside the page has to be told. */
+function canvasFor(node: HTMLElement): HTMLCanvasElement {
+  const { width, height } = node.getBoundingClientRect();
+  const canvas = document.createElement('canvas');
+  canvas.lang = document.documentElement.lang;
+  canvas.width = Math.ceil(width) * devicePixelRatio;
+  canvas.height = Math.ceil(height) * devicePixelRatio;
+  return canvas;
+}
 
 /** html2canvas stretches pictures that are to be cropped or fitted, but not backgrounds. */
 function drawAsBackground(picture: HTMLImageElement) {

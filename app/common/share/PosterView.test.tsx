@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react';
+import { act, render } from '@testing-library/react';
 import { createRef } from 'react';
 
 import { CacheImage } from '@/common/widgets/CacheImage';
@@ -14,12 +14,14 @@ jest.mock('@/platform/pictures', () => ({
 }));
 const phone = jest.mocked(pictures);
 
-/** The network picture of the poster, which the test lets arrive. */
+/** The network picture of the poster, which the test lets arrive or fail. */
 let arrive: () => void;
+let fail: () => void;
 jest.mock('react-native-web/dist/exports/ImageBackground', () => ({
   __esModule: true,
-  default: ({ onLoadEnd }: { onLoadEnd: () => void }) => {
-    arrive = onLoadEnd;
+  default: ({ onLoad, onError }: { onLoad: () => void; onError: () => void }) => {
+    arrive = onLoad;
+    fail = onError;
     return null;
   },
 }));
@@ -35,7 +37,10 @@ function poster() {
   return { poster: ref.current!, toast, unmount };
 }
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  phone.askAlbumPermission.mockResolvedValue(true);
+});
 
 test.each([
   ['saved', true, undefined, '海报已保存到相册，快去分享给好友吧', true],
@@ -80,6 +85,34 @@ test('it is captured when its pictures are there', async () => {
     imageUrl: 'file:///poster.jpg',
     action: 'CourseShareSuccess',
   });
+});
+
+test('one that lacks a picture is neither saved nor shared, and each try asks for it again', async () => {
+  const { poster: view, toast } = poster();
+  const sharing = view.toShare({});
+  act(fail);
+  expect(await sharing).toBeUndefined();
+
+  let saving: Promise<boolean> | undefined;
+  const save = () => void (saving = view.save());
+  act(save);
+  act(fail);
+  expect(await saving).toBe(false);
+  expect(toast.mock.calls).toEqual([['图片加载失败，请重试'], ['图片加载失败，请重试']]);
+  expect(phone.captureView).not.toHaveBeenCalled();
+
+  act(save);
+  act(arrive);
+  expect(await saving).toBe(true);
+  expect(phone.saveToAlbum).toHaveBeenCalledTimes(1);
+});
+
+test('two quick presses save once', async () => {
+  const { poster: view } = poster();
+  const saving = [view.save(), view.save()];
+  arrive();
+  expect(await Promise.all(saving)).toEqual([true, true]);
+  expect(phone.saveToAlbum).toHaveBeenCalledTimes(1);
 });
 
 test('one that is closed before its pictures are there is not shared', async () => {

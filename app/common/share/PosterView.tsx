@@ -28,21 +28,43 @@ export class PosterView extends Area<Props> {
   private static latest = '';
 
   private view = createRef<View>();
-  private awaited = new Set<string>();
+  /** Counts the drawings that ask for all pictures anew. */
+  private drawing = 0;
+  /** The pictures that are still awaited or couldn't be had. */
+  private lacking = new Map<string, 'awaited' | 'missing'>();
   private waiting: (() => void)[] = [];
+  private saving?: Promise<boolean>;
 
-  private watch = (picture: string, isAwaited: boolean): void => {
+  private watch: ContextType<typeof PictureWatch> = (picture, state) => {
     // A poster around this one awaits the same pictures.
-    (this.context as ContextType<typeof PictureWatch>)?.(picture, isAwaited);
-    if (isAwaited) this.awaited.add(picture);
-    else this.awaited.delete(picture);
-    if (!this.awaited.size) this.waiting.splice(0).forEach((go) => go());
+    (this.context as ContextType<typeof PictureWatch>)?.(picture, state);
+    if (state) this.lacking.set(picture, state);
+    else this.lacking.delete(picture);
+    if (!this.lacks('awaited')) this.waiting.splice(0).forEach((go) => go());
   };
 
-  /** The picture in a file; undefined when the poster was closed before that was made. */
+  private lacks(state: 'awaited' | 'missing'): boolean {
+    return [...this.lacking.values()].includes(state);
+  }
+
+  /** Waits for the pictures. Those that couldn't be had are asked for once more. */
+  private async loadPictures(): Promise<void> {
+    if (this.lacks('missing')) {
+      this.lacking.forEach((_, picture) => this.lacking.set(picture, 'awaited'));
+      this.drawing++;
+      this._refresh();
+    }
+    while (this.lacks('awaited')) await new Promise<void>((resolve) => this.waiting.push(resolve));
+  }
+
+  /** The picture in a file; undefined when the poster was closed before that was made, or is incomplete. */
   private async capture(): Promise<string | undefined> {
-    if (this.awaited.size) await new Promise<void>((resolve) => this.waiting.push(resolve));
+    await this.loadPictures();
     if (this.hasLeft) return undefined;
+    if (this.lacks('missing')) {
+      this.showMsg('图片加载失败，请重试');
+      return undefined;
+    }
     const { quality = 0.8, format = 'jpg' } = this.props;
     await FsManager.remove(PosterView.latest);
     PosterView.latest = await captureView(this.view, { quality, format });
@@ -52,10 +74,15 @@ export class PosterView extends Area<Props> {
   }
 
   /**
-   * Puts the picture into the photo album and tells the user how that went. False when the album may
-   * not be used, so that the user can allow it and try again, or when there is no picture.
+   * Puts the picture into the photo album and tells the user how that went. False when there is none or
+   * the album may not be used: the user can try again.
    */
-  async save(saved = '海报已保存到相册，快去分享给好友吧', what = '图片'): Promise<boolean> {
+  save(saved = '海报已保存到相册，快去分享给好友吧', what = '图片'): Promise<boolean> {
+    this.saving ??= this.putIntoAlbum(saved, what).finally(() => (this.saving = undefined));
+    return this.saving;
+  }
+
+  private async putIntoAlbum(saved: string, what: string): Promise<boolean> {
     let file: string | undefined;
     try {
       file = await this.capture();
@@ -94,7 +121,7 @@ export class PosterView extends Area<Props> {
   override renderArea() {
     const { radius, style, children } = this.props;
     const view = (
-      <View ref={this.view} collapsable={false} style={style}>
+      <View key={this.drawing} ref={this.view} collapsable={false} style={style}>
         {children}
       </View>
     );

@@ -1,4 +1,6 @@
+import { MINI_APP_KEY, WECHAT_APPKEY } from '@/core/AppConfig';
 import type { ShareTarget } from '@/core/stores/ShareTargetStore';
+import { InvokeMiniApp } from '@/platform/miniProgram';
 import { WeChatSdk, type WeChatResult } from '@/platform/wechat';
 
 export const SHARE_TARGET = {
@@ -33,6 +35,8 @@ export type SharePayload = {
 /** errCode: 0 sent, 1 a mini program's card was sent, -2 cancelled by the user, others failed. */
 export type ShareResult = WeChatResult;
 
+export const CANCELLED = -2;
+
 /** The ways to WeChat. */
 export class Share {
   static isInstall = (_target?: ShareTargetID): Promise<boolean> => WeChatSdk.isInstalled();
@@ -46,6 +50,27 @@ export class Share {
         ? { kind: 'image', imageUrl }
         : { kind: 'web', title, description, thumbUrl: thumbImage, webpageUrl },
     );
+  }
+
+  /** Sends a card that opens the mini program to a chat. Its `msg` is empty when the user cancelled. */
+  static async shareMiniCard(payload: SharePayload): Promise<ShareResult> {
+    const { title = '', description = '', path = '', miniThumb = '', webpageUrl = '' } = payload;
+    try {
+      await InvokeMiniApp.shareMiniImage({
+        appID: WECHAT_APPKEY,
+        miniappID: MINI_APP_KEY,
+        title,
+        desc: description,
+        path,
+        thumbImage: miniThumb,
+        hdImage: miniThumb,
+        webpageUrl,
+      });
+      return { errCode: 1, msg: '分享成功' };
+    } catch (failure) {
+      const errCode = Number((failure as { code?: string }).code);
+      return { errCode, msg: errCode === CANCELLED ? '' : '请确保微信为最新版本' };
+    }
   }
 
   static openWX = (): Promise<boolean> => WeChatSdk.openApp();

@@ -5,14 +5,13 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { FsManager } from '@/common/util/FsManager';
 import { Popup } from '@/common/widgets/Popup';
 import { sheetPanel } from '@/common/widgets/Sheet';
-import { MINI_APP_KEY, WECHAT_APPKEY } from '@/core/AppConfig';
 import { Event } from '@/core/Event';
 import { ShareTargetStore } from '@/core/stores/ShareTargetStore';
 import { Variable } from '@/design/Variable';
-import { InvokeMiniApp } from '@/platform/miniProgram';
 import { Images } from '@/res/images';
 
 import {
+  CANCELLED,
   Share,
   SHARE_TARGET,
   type SharePayload,
@@ -64,7 +63,6 @@ const MOMENTS: Entry = {
   label: '朋友圈',
   icon: 'icon_share_moments',
 };
-const CANCELLED = -2;
 
 /** The share sheet. It asks its owner for the content, sends it and sees to everything that follows. */
 export class ShareModal extends Popup<ShareModalProps> {
@@ -135,27 +133,15 @@ export class ShareModal extends Popup<ShareModalProps> {
     }
   }
 
-  private async sendMiniCard({ title, description, path, miniThumb, webpageUrl }: SharePayload) {
-    try {
-      await InvokeMiniApp.shareMiniImage({
-        appID: WECHAT_APPKEY,
-        miniappID: MINI_APP_KEY,
-        title: title ?? '',
-        desc: description ?? '',
-        path: path ?? '',
-        thumbImage: miniThumb ?? '',
-        hdImage: miniThumb ?? '',
-        webpageUrl: webpageUrl ?? '',
-      });
-    } catch (failure) {
-      ShareTargetStore.updateShareTarget('');
-      if (Number((failure as { code?: string }).code) !== CANCELLED) {
-        this.showMsg('请确保微信为最新版本');
-      }
+  private async sendMiniCard(payload: SharePayload) {
+    const result = await Share.shareMiniCard(payload);
+    if (result.errCode === 1) {
+      this.props.shareCallback?.(result);
+      this.reward();
       return;
     }
-    this.props.shareCallback?.({ errCode: 1, msg: '分享成功' });
-    this.reward();
+    ShareTargetStore.updateShareTarget('');
+    if (result.msg) this.showMsg(result.msg);
   }
 
   private finish(result: ShareResult, action: string) {

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { Area } from '@/core/Area';
+import { Page } from '@/core/Page';
 import { CachedPicture } from '@/platform/CachedPicture';
 import { Images } from '@/res/images';
 
@@ -27,37 +28,41 @@ type Props = {
 
 const contentFit = { cover: 'cover', contain: 'contain', stretch: 'fill' } as const;
 
-/** Hears of every network picture inside it when it is awaited and when it is there, or never will be. */
+/** A picture that is neither is drawn or gone. */
+type PictureState = 'awaited' | 'missing' | undefined;
+
+/** Hears of every network picture inside it when it is awaited, drawn or can't be had. */
 export const PictureWatch = createContext<
-  ((picture: string, isAwaited: boolean) => void) | undefined
+  ((picture: string, state: PictureState) => void) | undefined
 >(undefined);
 
-/** What a network picture calls when it is drawn or has failed. */
-function useWatch(uri: string): (() => void) | undefined {
+/** Where a network picture tells what has become of it, if anybody wants to know. */
+function useWatch(uri: string): ((state: PictureState) => void) | undefined {
   const watch = useContext(PictureWatch);
   const picture = useId();
   useLayoutEffect(() => {
-    watch?.(picture, true);
-    return () => watch?.(picture, false);
+    watch?.(picture, 'awaited');
+    return () => watch?.(picture, undefined);
   }, [watch, picture, uri]);
-  return watch && (() => watch(picture, false));
+  return watch && ((state) => watch(picture, state));
 }
 
 /** A picture over a placeholder, which stays until the picture covers it. Network pictures are kept on the device. */
 export class CacheImage extends Area<Props> {
   override renderArea() {
+    const { source, style, hideBackground } = this.props;
+    const uri = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
     return (
-      <View style={[this.props.style, styles.frame]}>
-        {!this.props.hideBackground && <Placeholder />}
-        {this.props.source && this.renderPicture(this.props.source)}
+      <View style={[style, styles.frame]}>
+        {!hideBackground && <Placeholder isForGood={!uri} />}
+        {source && this.renderPicture(source, uri)}
       </View>
     );
   }
 
-  private renderPicture(source: ImageSourcePropType) {
+  private renderPicture(source: ImageSourcePropType, uri: string | undefined) {
     const { resizeMode = 'cover', fallback, children } = this.props;
     const style = [styles.fill, styles.picture];
-    const uri = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
     if (!uri) return <Image source={source} style={style} resizeMode={resizeMode} />;
     return (
       <NetworkPicture uri={uri} resizeMode={resizeMode} fallback={fallback}>
@@ -68,10 +73,12 @@ export class CacheImage extends Area<Props> {
 }
 
 /** In lists there are many of them, and the cached view is much quicker to build. */
-function Placeholder() {
+function Placeholder({ isForGood }: { isForGood: boolean }) {
   const style = [styles.fill, styles.placeholder];
-  if (useContext(PictureWatch)) return <Image source={Images.image_loading} style={style} />;
-  return <CachedPicture source={Images.image_loading} style={style} contentFit="cover" />;
+  if (!useContext(PictureWatch))
+    return <CachedPicture source={Images.image_loading} style={style} contentFit="cover" />;
+  // Who captures what is drawn doesn't want it.
+  return isForGood ? null : <Image source={Images.image_loading} style={style} />;
 }
 
 type NetworkPictureProps = {
@@ -81,31 +88,40 @@ type NetworkPictureProps = {
   children?: ReactNode;
 };
 
+/** One that can't be had gives way to its fallback until a screen has loaded again. */
 function NetworkPicture({ uri, resizeMode, fallback, children }: NetworkPictureProps) {
-  const onEnd = useWatch(uri);
+  const tell = useWatch(uri);
   const [missing, setMissing] = useState<string>();
   const style = [styles.fill, styles.picture];
+  const attempt = () => `${Page.loads} ${uri}`;
+  const onError = () => {
+    setMissing(attempt());
+    tell?.(fallback ? undefined : 'missing');
+  };
+  if (missing === attempt()) return <View style={style}>{fallback ?? children}</View>;
   // Who waits for a picture wants to capture it, which Android can't with those of the cached view.
-  if (children || onEnd) {
+  if (children || tell) {
     return (
       <ImageBackground
+        key={missing}
         source={{ uri }}
         style={style}
         resizeMode={resizeMode}
         fadeDuration={0}
-        onLoadEnd={onEnd}
+        onLoad={() => tell?.(undefined)}
+        onError={onError}
       >
         {children}
       </ImageBackground>
     );
   }
-  if (fallback && missing === uri) return fallback;
   return (
     <CachedPicture
+      key={missing}
       source={{ uri }}
       style={style}
       contentFit={contentFit[resizeMode]}
-      onError={fallback ? () => setMissing(uri) : undefined}
+      onError={onError}
     />
   );
 }

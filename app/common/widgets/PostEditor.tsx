@@ -1,7 +1,6 @@
-import { createRef } from 'react';
-import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { sendPicture } from '@/common/util/sendPicture';
+import { choosePicture, sendPicture } from '@/common/util/sendPicture';
 import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
@@ -14,7 +13,7 @@ export type PostOwner = {
   content: string;
   /** The addresses of the pictures that are with the service. */
   imageArray: string[];
-  /** A picture is on its way there. */
+  /** Pictures are on their way there. */
   isUploading: boolean;
 };
 
@@ -37,13 +36,8 @@ type Props = {
 
 /** A text with a few pictures, each of which is sent as soon as it is picked. */
 export class PostEditor extends Area<Props> {
-  private input = createRef<MultilineTextInput>();
-  /** From the choice of a picture until it is with the service: one after another. */
-  private isAdding = false;
-
-  blurContentEditor(): void {
-    this.input.current?.onBlur();
-  }
+  private isChoosing = false;
+  private uploads = 0;
 
   private redraw() {
     this._refresh();
@@ -55,20 +49,23 @@ export class PostEditor extends Area<Props> {
     this.redraw();
   };
 
-  private setUploading(isUploading: boolean) {
-    this.props.owner.isUploading = isUploading;
+  private countUploads(change: 1 | -1) {
+    this.uploads += change;
+    this.props.owner.isUploading = this.uploads > 0;
     this.redraw();
   }
 
   private onInsertImg = async (): Promise<void> => {
-    if (this.isAdding) return;
-    this.isAdding = true;
+    if (this.isChoosing) return;
     const { owner, target, quality } = this.props;
-    const onSend = () => this.setUploading(true);
-    const url = await sendPicture(this, { target, quality, onSend });
+    this.isChoosing = true;
+    const picture = await choosePicture(this, quality);
+    this.isChoosing = false;
+    if (!picture) return;
+    this.countUploads(1);
+    const url = await sendPicture(this, picture, target);
     if (url) owner.imageArray.push(url);
-    this.isAdding = false;
-    this.setUploading(false);
+    this.countUploads(-1);
   };
 
   private onDeleteImage(url: string): void {
@@ -84,7 +81,6 @@ export class PostEditor extends Area<Props> {
     return (
       <View style={styles.box}>
         <MultilineTextInput
-          ref={this.input}
           style={[styles.input, { minHeight }]}
           allowAutoHeight
           defaultValue={content}
@@ -95,7 +91,7 @@ export class PostEditor extends Area<Props> {
         />
         <View style={styles.foot}>
           {imageArray.map((url, place) => this.renderPicture(url, place))}
-          {imageArray.length < mostPictures && (
+          {imageArray.length + this.uploads < mostPictures && (
             <TouchableOpacity
               style={[styles.picture, styles.add]}
               accessibilityRole="button"
@@ -109,12 +105,7 @@ export class PostEditor extends Area<Props> {
             {`${content.length}/${mostCharacters}`}
           </Text>
         </View>
-        {isUploading && (
-          <View style={styles.wait}>
-            <ActivityIndicator color={Variable.light_oragge} />
-            <Text style={styles.waitText}>图片上传中</Text>
-          </View>
-        )}
+        {isUploading && <Text style={styles.wait}>图片上传中</Text>}
       </View>
     );
   }
@@ -171,12 +162,17 @@ const styles = StyleSheet.create({
     color: Variable.pinkish_grey,
   },
   tooMany: { color: '#FF5A48' },
+  /** In the corner over the text, which can be read and written on. */
   wait: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    backgroundColor: 'rgba(246,248,251,0.85)',
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    paddingHorizontal: 12,
+    borderBottomRightRadius: 8,
+    fontSize: Variable.font10,
+    lineHeight: 14,
+    color: Variable.white,
+    backgroundColor: Variable.light_oragge,
+    pointerEvents: 'none',
   },
-  waitText: { fontSize: Variable.font13, color: Variable.dark_grey },
 });

@@ -1,9 +1,8 @@
 import { createRef } from 'react';
-import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { PostEditor, type PostOwner } from '@/common/widgets/PostEditor';
+import { PostForm } from '@/common/widgets/PostForm';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
@@ -33,7 +32,6 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
   /** 1 up to six years, 2 older. */
   age?: number;
   tags: QaTag[] = [];
-  private editor = createRef<PostEditor>();
   private popup = createRef<AskPopup>();
 
   override loadRemoteData() {
@@ -89,7 +87,6 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
     const { title, content, imageArray, tags, asked } = this;
     const reason = whyNot(title, content, tags);
     if (reason) {
-      this.editor.current?.blurContentEditor();
       this.showMsg(reason);
       return;
     }
@@ -101,10 +98,7 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
       tag: `[${tags.map(({ id }) => id).join(',')}]`,
       ...(asked ? { id: asked.id } : {}),
     });
-    if (result?.error !== 0) {
-      this.editor.current?.blurContentEditor();
-      return;
-    }
+    if (result?.error !== 0) return;
     this.noticeAskAnswerPageRefresh('AskHome');
     this.finish('发布成功！', 'AnswerDetail', ...FEEDS);
   };
@@ -112,19 +106,20 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
   override renderPage() {
     this.statusBarBlackWhite();
     return (
-      <View style={styles.page}>
-        <PlainTitleBar title="提问" right={this.renderPost()} />
-        <ScrollView
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
+      <>
+        <PostForm
+          parent={this}
+          title="提问"
+          owner={this}
+          mayBeEmpty
+          onSubmit={this.onSubmitCallback}
+          style={styles.content}
           keyboardDismissMode="on-drag"
-          automaticallyAdjustKeyboardInsets
         >
           <Text style={styles.label}>问题标题</Text>
           {this.renderTitle()}
           <Text style={styles.label}>问题描述</Text>
           <PostEditor
-            ref={this.editor}
             parent={this}
             owner={this}
             placeholder="在此填写问题。（请描述清楚您的育儿问题，方便进行正确分析与回答，800字以内）"
@@ -137,25 +132,13 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
           />
           <AskAgeChoice age={this.age} onChoose={this.onAge} />
           <AskTagSection tags={this.tags} onAdd={this.openTags} onChange={this.onTags} />
-        </ScrollView>
+        </PostForm>
         <AskPopup ref={this.popup} parent={this} onFinish={this.onTags} />
-      </View>
+      </>
     );
   }
 
   private redraw = () => this._refresh();
-
-  private renderPost() {
-    return (
-      <Button
-        small
-        text="发布"
-        busy={this.isUploading}
-        style={styles.post}
-        onPress={this.onSubmitCallback}
-      />
-    );
-  }
 
   private renderTitle() {
     const { length } = this.title;
@@ -178,8 +161,6 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Variable.white },
-  post: { marginRight: 15 },
   content: { paddingHorizontal: 16, paddingBottom: 50 },
   label: {
     marginTop: 20,

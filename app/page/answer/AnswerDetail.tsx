@@ -5,14 +5,13 @@ import { Share, SHARE_TARGET } from '@/common/share/Share';
 import { MsgEmpty } from '@/common/widgets/Empty';
 import { ImagePreview } from '@/common/widgets/ImagePreview';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
-import { IMAGE_HOST, MINI_APP_KEY, WECHAT_APPKEY } from '@/core/AppConfig';
+import { IMAGE_HOST } from '@/core/AppConfig';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/platform/analytics';
-import { InvokeMiniApp } from '@/platform/miniProgram';
 
 import { AnswerListPage } from './detail/AnswerListPage';
 import { confirm } from './detail/confirm';
@@ -133,21 +132,14 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
       return;
     }
     this._shareSensor();
-    try {
-      await InvokeMiniApp.shareMiniImage({
-        appID: WECHAT_APPKEY,
-        miniappID: MINI_APP_KEY,
-        title: ask.title,
-        desc: '这个问答很棒推荐给你',
-        path: `pages/problem/problemDetail/problemDetail?id=${this.askID}&s=1&u=${ut}`,
-        thumbImage: PICTURE,
-        hdImage: PICTURE,
-        webpageUrl: PICTURE,
-      });
-      this.showMsg('分享成功');
-    } catch {
-      this.showMsg('请确保微信为最新版本');
-    }
+    const { msg } = await Share.shareMiniCard({
+      title: ask.title,
+      description: '这个问答很棒推荐给你',
+      path: `pages/problem/problemDetail/problemDetail?id=${this.askID}&s=1&u=${ut}`,
+      miniThumb: PICTURE,
+      webpageUrl: PICTURE,
+    });
+    this.showMsg(msg);
   }
 
   private _shareSensor() {
@@ -162,13 +154,14 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
     Analytics.track('click_share_channel', { ...facts, share_channel_name: '微信好友' });
   }
 
-  /** Only the service knows that a question is gone; anything else can be tried again. */
+  /** Only the service's words tell that a question is gone; anything else can be tried again. */
   override renderErr() {
-    const isGone = this.result.error > 0;
+    const { error, msg = '' } = this.result;
+    const isGone = error > 0 && msg.includes('删除');
     return (
       <View style={styles.page}>
         <PlainTitleBar parent={this} title="详情" />
-        {isGone ? <MsgEmpty text="该问题已被发布者删除" /> : super.renderErr()}
+        {isGone ? <MsgEmpty text={msg} /> : super.renderErr()}
       </View>
     );
   }

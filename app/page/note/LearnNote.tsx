@@ -1,12 +1,10 @@
 import { createRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { PostBar } from '@/common/widgets/PostBar';
 import { PostEditor, type PostOwner } from '@/common/widgets/PostEditor';
+import { PostForm } from '@/common/widgets/PostForm';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
-import { Variable } from '@/design/Variable';
-import { dismissKeyboard } from '@/platform/keyboard';
 
 import type { NoteShareData } from './records';
 import { composeNote, refusalText } from './rules';
@@ -23,16 +21,15 @@ export class LearnNote extends Page<{ courseID: number | string }> implements Po
   content = '';
   imageArray: string[] = [];
   isUploading = false;
-  private bar = createRef<PostBar>();
+  private form = createRef<PostForm>();
   /** What was published last. It is still here when its poster could not be had. */
   private published?: { id: number; content: string };
 
   /** Text or pictures have changed. */
-  refreshBtn = (): void => this.bar.current?._refresh();
+  refreshBtn = (): void => this.form.current?._refresh();
 
   onSubmit = async (): Promise<void> => {
     GA.event('EVENT_CLICK_NOTE');
-    dismissKeyboard();
     GA.event('EVENT_CLICK_NOTE_POST');
     if (this.content.length > MAX_LENGTH) {
       this.showMsg('已超出最大字数限制，请删减不必要的内容后重新发布！');
@@ -68,38 +65,29 @@ export class LearnNote extends Page<{ courseID: number | string }> implements Po
   override renderPage() {
     this.statusBarBlackWhite();
     return (
-      <View style={styles.page}>
-        <PostBar
-          ref={this.bar}
+      <PostForm
+        ref={this.form}
+        parent={this}
+        title="心得笔记"
+        owner={this}
+        onSubmit={this.onSubmit}
+        style={styles.content}
+      >
+        <PostEditor
           parent={this}
-          title="心得笔记"
           owner={this}
-          onSubmit={this.onSubmit}
+          placeholder="记录心得，记录爱～"
+          mostCharacters={MAX_LENGTH}
+          mostTyped={1500}
+          mostPictures={3}
+          target="notes"
+          quality={0.8}
+          onChange={this.refreshBtn}
         />
-        <ScrollView
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-        >
-          <PostEditor
-            parent={this}
-            owner={this}
-            placeholder="记录心得，记录爱～"
-            mostCharacters={MAX_LENGTH}
-            mostTyped={1500}
-            mostPictures={3}
-            target="notes"
-            quality={0.8}
-            onChange={this.refreshBtn}
-          />
-          <Advice parent={this} courseID={this.param.courseID} />
-        </ScrollView>
-      </View>
+        <Advice parent={this} courseID={this.param.courseID} />
+      </PostForm>
     );
   }
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Variable.white },
-  content: { gap: 24, padding: 16, paddingBottom: 40 },
-});
+const styles = StyleSheet.create({ content: { gap: 24, padding: 16, paddingBottom: 40 } });

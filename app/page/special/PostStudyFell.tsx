@@ -1,13 +1,12 @@
 import { createRef } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { PostBar } from '@/common/widgets/PostBar';
 import { PostEditor, type PostOwner } from '@/common/widgets/PostEditor';
+import { PostForm } from '@/common/widgets/PostForm';
 import { nestedFields } from '@/core/nestedFields';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { emit } from '@/platform/events';
-import { dismissKeyboard } from '@/platform/keyboard';
 
 import type { SpecialCourseRecord } from './records';
 
@@ -21,17 +20,16 @@ export class PostStudyFell extends Page<{ data: SpecialCourseRecord }> implement
   content = '';
   imageArray: string[] = [];
   isUploading = false;
-  private bar = createRef<PostBar>();
+  private form = createRef<PostForm>();
 
   protected override lacksParams() {
     return !this.param.data?.id;
   }
 
   /** Text or pictures have changed. */
-  refreshBtn = (): void => this.bar.current?._refresh();
+  refreshBtn = (): void => this.form.current?._refresh();
 
   onSubmit = async (): Promise<void> => {
-    dismissKeyboard();
     const { content, imageArray } = this;
     if (content.length > MAX_LENGTH) {
       this.showMsg('已超出最大字数限制，请删减不必要的内容后重新发布！');
@@ -54,48 +52,41 @@ export class PostStudyFell extends Page<{ data: SpecialCourseRecord }> implement
     this.statusBarBlackWhite();
     const { title, date_format } = this.param.data;
     return (
-      <View style={styles.page}>
-        <PostBar
-          ref={this.bar}
-          parent={this}
-          title="学后感受"
-          owner={this}
-          onSubmit={this.onSubmit}
-        />
-        <ScrollView
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-        >
+      <PostForm
+        ref={this.form}
+        parent={this}
+        title="学后感受"
+        owner={this}
+        onSubmit={this.onSubmit}
+        style={styles.content}
+      >
+        <Text style={styles.label}>
+          专项课名称：<Text style={styles.fact}>{title}</Text>
+        </Text>
+        {date_format ? (
           <Text style={styles.label}>
-            专项课名称：<Text style={styles.fact}>{title}</Text>
+            开班日期：<Text style={styles.fact}>{date_format}</Text>
           </Text>
-          {date_format ? (
-            <Text style={styles.label}>
-              开班日期：<Text style={styles.fact}>{date_format}</Text>
-            </Text>
-          ) : null}
-          <View style={styles.editor}>
-            <PostEditor
-              parent={this}
-              owner={this}
-              placeholder="请发表您的学后感受"
-              mostCharacters={MAX_LENGTH}
-              mostTyped={1500}
-              mostPictures={3}
-              target="notes"
-              quality={0.8}
-              onChange={this.refreshBtn}
-            />
-          </View>
-        </ScrollView>
-      </View>
+        ) : null}
+        <View style={styles.editor}>
+          <PostEditor
+            parent={this}
+            owner={this}
+            placeholder="请发表您的学后感受"
+            mostCharacters={MAX_LENGTH}
+            mostTyped={1500}
+            mostPictures={3}
+            target="notes"
+            quality={0.8}
+            onChange={this.refreshBtn}
+          />
+        </View>
+      </PostForm>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Variable.white },
   content: { gap: 6, padding: 16 },
   editor: { marginTop: 10 },
   label: { fontSize: Variable.font14, lineHeight: 22, color: Variable.basalt_grey },

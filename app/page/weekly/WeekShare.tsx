@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { sendPicture } from '@/common/util/sendPicture';
+import { choosePicture, sendPicture } from '@/common/util/sendPicture';
 import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Page } from '@/core/Page';
@@ -50,11 +50,10 @@ export class WeekShare extends Page<Params, WeeklyShareInfo> {
       this.showLogin();
       return;
     }
-    const url = await sendPicture(this, {
-      target: 'weekly_share',
-      quality: 0.5,
-      onSend: () => this.setUploading(true),
-    });
+    const picture = await choosePicture(this, 0.5);
+    if (!picture) return;
+    this.setUploading(true);
+    const url = await sendPicture(this, picture, 'weekly_share');
     this.setUploading(false);
     if (!url) return;
     this.imageUrl = url;

@@ -72,6 +72,9 @@ export class AskRoundHeader extends Area<{ rootData: ExpertTopData }> {
   }
 }
 
+/** Narrow phones need the room for what stands beside it. */
+const TEAM = Variable.wWdith < 375 ? 72 : 96;
+
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
@@ -88,8 +91,9 @@ const styles = StyleSheet.create({
   badge: { width: 16, height: 16 },
   period: { marginTop: 6, fontSize: Variable.font12, color: Variable.warm_grey },
   foot: { marginTop: 12, gap: 14 },
-  help: { fontSize: Variable.font12, color: Variable.warm_grey },
+  help: { flexShrink: 0, fontSize: Variable.font12, color: Variable.warm_grey },
   inert: {
+    flexShrink: 0,
     paddingHorizontal: 14,
     lineHeight: 30,
     borderRadius: 15,
@@ -98,5 +102,5 @@ const styles = StyleSheet.create({
     color: Variable.warm_grey,
     backgroundColor: Variable.background_new,
   },
-  team: { width: 96, height: 96, marginLeft: 8 },
+  team: { width: TEAM, height: TEAM, marginLeft: 8 },
 });

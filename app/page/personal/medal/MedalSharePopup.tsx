@@ -50,8 +50,7 @@ export class MedalSharePopup extends PosterPopup {
 
   override saveImage = async (): Promise<void> => {
     this.report();
-    await this.poster()?.save('保存成功');
-    this.close();
+    if (await this.poster()?.save('保存成功')) this.close();
   };
 
   private report() {
