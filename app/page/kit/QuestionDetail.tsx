@@ -125,10 +125,7 @@ export class QuestionDetail extends Page<Param, KitDetail> {
           <KitText title="事情经过" text={episode} />
           <KitText title="父母担心" text={parent_worry} />
           {this._readingPermission()}
-          <RelatedKits
-            kits={relation_silk_bag}
-            onPress={this.openRelated}
-          />
+          <RelatedKits kits={relation_silk_bag} onPress={this.openRelated} />
           <View style={styles.end} />
         </ScrollView>
         {this._footer()}

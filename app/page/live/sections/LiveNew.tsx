@@ -147,12 +147,7 @@ export class LiveNew extends PagedPage<LiveLecture, LiveListData, object, Props>
   }
 
   private renderRow = ({ item }: { item: LiveLecture }) => (
-    <LiveListItem
-      parent={this}
-      data={item}
-      vip={this.data.user?.vip}
-      onShare={this.onShare}
-    />
+    <LiveListItem parent={this} data={item} vip={this.data.user?.vip} onShare={this.onShare} />
   );
 }
 
