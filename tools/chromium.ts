@@ -4,7 +4,9 @@ import { delimiter, join } from 'node:path';
 
 import { chromium } from '@playwright/test';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** The first one draws no windows, and needs a third of the processor time for it. */
+const LIGHT = 'chromium-headless-shell';
+const NAMES = [LIGHT, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 function onPath(name: string): string | undefined {
   return (process.env.PATH ?? '')
@@ -52,7 +54,7 @@ function hasChineseFont(): boolean {
 export function ensureChromium(): string {
   if (!findChromium()) {
     console.log('No Chromium found, installing one …');
-    if (!isAptRoot() || !aptInstall('chromium'))
+    if (!isAptRoot() || !(aptInstall(LIGHT) || aptInstall('chromium')))
       spawnSync(
         process.execPath,
         [require.resolve('@playwright/test/cli'), 'install', 'chromium'],
