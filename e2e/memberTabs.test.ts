@@ -78,3 +78,16 @@ test('the catalogue keeps to the top when what it lies over gets lower', async (
   await expect(app.text('每周答疑')).toBeHidden();
   await expect.poll(top).toBe(98);
 });
+
+test('a camp member finds the lectures, and what other parents ask', async ({ app }) => {
+  await app.openSignedIn({ kind: '101' });
+  await app.tap('家庭教育陪跑营');
+  const lectures = app.page.getByRole('tab', { name: '直播讲座' });
+  const mark = (await lectures.locator('..').locator('img').first().boundingBox())!;
+  await app.page.touchscreen.tap(mark.x + mark.width / 2, mark.y + mark.height / 2);
+  await expect(lectures).toHaveAttribute('aria-selected', 'true');
+
+  await app.happens('openLink', 'orlesk://QuestionAnswerNavi');
+  await app.tap('问题求助');
+  await expect(app.page.getByRole('tab', { name: '问题求助', selected: true })).toBeVisible();
+});

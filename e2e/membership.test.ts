@@ -42,3 +42,18 @@ test('a recommendation makes the yearly membership cheaper', async ({ app }) => 
   await app.vendorSays('已支付');
   await app.sees('恭喜您购买成功');
 });
+
+test('a column of the experts is closed to those alone who may not read it', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://VipNewHome' });
+  await app.tap('孩子一写作业就磨蹭，怎么办？');
+  await app.sees(/^本期专家陪伴为高级会员尊享/);
+  await app.back();
+  await app.tap('二胎来了，老大变得爱哭了');
+  await expect(app.page.locator('iframe[src*="article?id=2"]')).toBeVisible();
+});
+
+test('a member reads the columns of the experts', async ({ app }) => {
+  await app.openSignedIn({ kind: '101', link: 'orlesk://VipNewHome' });
+  await app.tap('孩子一写作业就磨蹭，怎么办？');
+  await expect(app.page.locator('iframe[src*="article?id=1"]')).toBeVisible();
+});

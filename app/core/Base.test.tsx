@@ -21,7 +21,7 @@ const late = async () => {
 
 const toasts: string[] = [];
 const logins = jest.fn();
-Event.addListener<{ msg: string }>('test', Event.SHOW_APP_TOAST, ({ msg }) => toasts.push(msg));
+Event.addListener('test', Event.SHOW_APP_TOAST, ({ msg }) => toasts.push(String(msg)));
 Event.addListener('test', Event.LOGIN, logins);
 
 beforeEach(() => {

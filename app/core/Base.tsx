@@ -2,7 +2,7 @@ import { Component } from 'react';
 
 import { Variable } from '@/design/Variable';
 import { exitApp, onBackPress } from '@/platform/appLife';
-import { on } from '@/platform/events';
+import { on, type Handler, type Signal, type Signals } from '@/platform/events';
 import { hasNotch, isAndroid } from '@/platform/system';
 
 import { LOGIN_PATH, SERVER_REQUEST_TIMEOUT_MILLS } from './AppConfig';
@@ -112,13 +112,13 @@ export class Base<
   protected willUnmount(): void {}
 
   /** Hears a bus event until this object is unmounted. */
-  protected listen<T = unknown>(name: string, handler: (payload: T) => void, key = name): void {
+  protected listen<Name extends Signal>(name: Name, handler: Handler<Name>, key: string = name) {
     Event.addListener(key, name, handler);
     this.whenLeaving(() => Event.removeListener(key, handler));
   }
 
   /** Hears a named device event until this object is unmounted. */
-  protected listenDevice<T = unknown>(name: string, handler: (payload: T) => void): void {
+  protected listenDevice<Name extends Signal>(name: Name, handler: Handler<Name>): void {
     this.whenLeaving(on(name, handler));
   }
 
@@ -262,7 +262,7 @@ export class Base<
 
   /** Tells the user of a newer version, if there is one. */
   async checkUpgrade(): Promise<void> {
-    const { result, data } = await this.query<{ update?: boolean }>('/version/check');
+    const { result, data } = await this.query<Signals['upgrade']['data']>('/version/check');
     if (result?.error === 0 && data?.update) Event.trigger(Event.UPGRADE, { data, limit: false });
   }
 
@@ -275,7 +275,7 @@ export class Base<
     return switchUser(code);
   }
 
-  showVipExpire(data: unknown): void {
+  showVipExpire(data: number): void {
     Event.trigger(Event.VIP_EXPIRE, { data });
   }
 
@@ -287,7 +287,7 @@ export class Base<
     Event.trigger(Event.NEWCOUPON);
   }
 
-  showActivity(data: unknown): void {
+  showActivity(data: Signals['activity']['data']): void {
     Event.trigger(Event.ACTIVITY, { data });
   }
 

@@ -1,6 +1,5 @@
-import { emit, on } from '@/platform/events';
+import { emit, on, type Handler, type Payload, type Signal } from '@/platform/events';
 
-type Handler<T> = (payload: T) => void;
 type Subscription = { handler: unknown; remove: () => void };
 
 /**
@@ -22,8 +21,6 @@ export class Event {
   static readonly EXPERT_QUESTION = 'expertQuestion';
   static readonly ONE_DAY_VIP = 'oneDayVip';
   static readonly LOGIN = 'login';
-  static readonly ASKANSWER = 'askAnswer';
-  static readonly ABILITY = 'ability';
   static readonly EXPERT = 'expert';
   static readonly CLASSPACKAGE = 'classPackage';
   static readonly STUDYPLAN = 'studyPlan';
@@ -34,7 +31,7 @@ export class Event {
 
   private static subscriptions = new Map<string, Subscription[]>();
 
-  static addListener<T = unknown>(key: string, name: string, handler: Handler<T>): void {
+  static addListener<Name extends Signal>(key: string, name: Name, handler: Handler<Name>): void {
     const filed = this.subscriptions.get(key) ?? [];
     this.subscriptions.set(key, [...filed, { handler, remove: on(name, handler) }]);
   }
@@ -43,7 +40,7 @@ export class Event {
    * Ends the subscriptions under the key. Two open screens of one class share their keys, so
    * whoever names its handler ends only its own.
    */
-  static removeListener<T = unknown>(key: string, handler?: Handler<T>): void {
+  static removeListener(key: string, handler?: unknown): void {
     const filed = this.subscriptions.get(key) ?? [];
     const ends = (one: Subscription) => !handler || one.handler === handler;
     filed.filter(ends).forEach((one) => one.remove());
@@ -53,7 +50,7 @@ export class Event {
   }
 
   /** Every handler has run when this returns. */
-  static trigger(name: string, payload?: unknown): void {
-    emit(name, payload);
+  static trigger<Name extends Signal>(name: Name, ...payload: Payload<Name>): void {
+    emit(name, ...payload);
   }
 }

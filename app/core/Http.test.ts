@@ -23,7 +23,7 @@ const answer = (body: unknown, status = 200) =>
   server.mockResolvedValueOnce({ status, body: JSON.stringify(body) });
 const lastRequest = () => server.mock.lastCall![0] as HttpRequest;
 
-Event.addListener<{ msg: string }>('test', Event.SHOW_APP_TOAST, ({ msg }) => toasts.push(msg));
+Event.addListener('test', Event.SHOW_APP_TOAST, ({ msg }) => toasts.push(String(msg)));
 Event.addListener('test', Event.NEWCOUPON, coupons);
 
 beforeEach(() => {

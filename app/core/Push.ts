@@ -6,7 +6,6 @@ import { PushData } from './PushData';
 import { PushToken } from './stores/PushToken';
 
 type Handler = (event: PushEvent | null) => void;
-type TokenEvent = { token: string };
 
 const OPENED = 'notificationOpened';
 
@@ -48,17 +47,17 @@ export class Push {
   }
 
   static saveHuaweiToken(): void {
-    if (isAndroid) on<TokenEvent>('getHuaweiToken', ({ token }) => PushToken.setHuaweiToken(token));
+    if (isAndroid) on('getHuaweiToken', ({ token }) => PushToken.setHuaweiToken(token));
   }
 
   static saveOppoToken(): void {
-    if (isAndroid) on<TokenEvent>('getOppoToken', ({ token }) => PushToken.setOppoToken(token));
+    if (isAndroid) on('getOppoToken', ({ token }) => PushToken.setOppoToken(token));
   }
 
   /** Huawei's notifications come on a way of their own, and only once they were tapped. */
   static addHuaweiReceiveOpenNotifiListener(): void {
     if (!isAndroid) return;
-    on<string>('pushhuawei', (text) => {
+    on('pushhuawei', (text) => {
       const extras = huaweiExtras(text);
       if (extras) deliver({ notificationEventType: OPENED, extras });
     });

@@ -16,7 +16,7 @@ function change(next: AppState): void {
   emit('phone:appStateChange', state);
 }
 
-on<AppState>('phone:appState', change);
+on('phone:appState', change);
 document.addEventListener('visibilitychange', () =>
   change(document.hidden || left ? 'background' : 'active'),
 );

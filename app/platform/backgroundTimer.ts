@@ -18,7 +18,7 @@ function after(milliseconds: number, then: () => void): () => void {
     return () => clearTimeout(timer);
   }
   const id = ++lastId;
-  const stop = on<number>('backgroundTimer.timeout', (ended) => {
+  const stop = on('backgroundTimer.timeout', (ended) => {
     if (ended !== id) return;
     stop();
     then();

@@ -3,7 +3,7 @@ import * as Network from 'expo-network';
 import { emit, on } from './events';
 
 let current: string | undefined;
-on<string>('phone:network', (type) => (current = type));
+on('phone:network', (type) => (current = type));
 
 /** Starts the phone's network monitor. Not to be called before consent. */
 export function startNetworkMonitor(): void {

@@ -9,7 +9,7 @@ type ScreenLoader = () => Promise<ScreenClass>;
 
 /** Every screen under its route name. */
 export const RouteTable: Record<RouteName, ScreenLoader> = {
-  // core
+  // root
   Boot: () => import('./Boot').then((m) => m.Boot),
   Guide: () => import('./Guide').then((m) => m.Guide),
   NotificationNavi: () => import('./NotificationNavi').then((m) => m.NotificationNavi),
@@ -20,22 +20,6 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
     import('@/common/web/BackButtonBrowser').then((m) => m.BackButtonBrowser),
   MiniApp: () => import('@/common/web/MiniApp').then((m) => m.MiniApp),
   Pdf: () => import('@/common/web/Pdf').then((m) => m.Pdf),
-  // player
-  RaiseKnowLedge: () => import('@/page/player/short/RaiseKnowLedge').then((m) => m.RaiseKnowLedge),
-  RaiseVideoHome: () => import('@/page/player/short/RaiseVideoHome').then((m) => m.RaiseVideoHome),
-  RaiseKnowledgeFullVideo: () =>
-    import('@/page/player/short/RaiseKnowledgeFullVideo').then((m) => m.RaiseKnowledgeFullVideo),
-  // course
-  MyCourse: () => import('@/page/course/MyCourse').then((m) => m.MyCourse),
-  LearnDetail: () => import('@/page/course/LearnDetail').then((m) => m.LearnDetail),
-  DonateCourseHome: () => import('@/page/course/DonateCourseHome').then((m) => m.DonateCourseHome),
-  DataDownloadHome: () => import('@/page/course/DataDownloadHome').then((m) => m.DataDownloadHome),
-  // home
-  Home: () => import('@/page/home/Home').then((m) => m.Home),
-  ArticleList: () => import('@/page/home/ArticleList').then((m) => m.ArticleList),
-  GiftList: () => import('@/page/home/GiftList').then((m) => m.GiftList),
-  ZezOdudovHome: () => import('@/page/home/ZezOdudovHome').then((m) => m.ZezOdudovHome),
-  MyAward: () => import('@/page/home/MyAward').then((m) => m.MyAward),
   // account
   PersonalSetUp: () => import('@/page/account/PersonalSetUp').then((m) => m.PersonalSetUp),
   PersonalAboutUs: () => import('@/page/account/PersonalAboutUs').then((m) => m.PersonalAboutUs),
@@ -56,71 +40,7 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   CancelAccount: () => import('@/page/account/CancelAccount').then((m) => m.CancelAccount),
   CancelAccountVerification: () =>
     import('@/page/account/CancelAccountVerification').then((m) => m.CancelAccountVerification),
-  // vip
-  IosH5Pay: () => import('@/page/vip/IosH5Pay').then((m) => m.IosH5Pay),
-  VipBenefits: () => import('@/page/vip/VipBenefits').then((m) => m.VipBenefits),
-  LearnBuyCourse: () => import('@/page/vip/LearnBuyCourse').then((m) => m.LearnBuyCourse),
-  VipHome: () => import('@/page/vip/VipHome').then((m) => m.VipHome),
-  VipNewHome: () => import('@/page/vip/VipNewHome').then((m) => m.VipNewHome),
-  BuyVipSuccess: () => import('@/page/vip/BuyVipSuccess').then((m) => m.BuyVipSuccess),
-  PersonalAccount: () => import('@/page/vip/PersonalAccount').then((m) => m.PersonalAccount),
-  VipPayHome: () => import('@/page/vip/VipPayHome').then((m) => m.VipPayHome),
-  MyCoupon: () => import('@/page/vip/MyCoupon').then((m) => m.MyCoupon),
-  MyCouponNew: () => import('@/page/vip/MyCouponNew').then((m) => m.MyCouponNew),
-  NonNaviBrowserHasAlert: () =>
-    import('@/page/vip/NonNaviBrowserHasAlert').then((m) => m.NonNaviBrowserHasAlert),
-  IosPay: () => import('@/page/vip/IosPay').then((m) => m.IosPay),
-  // order
-  PersonalPurchasedCourse: () =>
-    import('@/page/order/PersonalPurchasedCourse').then((m) => m.PersonalPurchasedCourse),
-  PurchaseOrderHome: () =>
-    import('@/page/order/PurchaseOrderHome').then((m) => m.PurchaseOrderHome),
-  // catalogue
-  HomeQuestion: () => import('@/page/catalogue/HomeQuestion').then((m) => m.HomeQuestion),
-  LearnListTarget: () => import('@/page/catalogue/LearnListTarget').then((m) => m.LearnListTarget),
-  LearnListFree: () => import('@/page/catalogue/LearnListFree').then((m) => m.LearnListFree),
-  LearnRecord: () => import('@/page/catalogue/LearnRecord').then((m) => m.LearnRecord),
-  CourseBag: () => import('@/page/catalogue/CourseBag').then((m) => m.CourseBag),
-  Repertoire: () => import('@/page/catalogue/Repertoire').then((m) => m.Repertoire),
-  HomeAllSee: () => import('@/page/catalogue/HomeAllSee').then((m) => m.HomeAllSee),
-  CourseHome: () => import('@/page/catalogue/CourseHome').then((m) => m.CourseHome),
-  RaiseCourse: () => import('@/page/catalogue/RaiseCourse').then((m) => m.RaiseCourse),
-  RaiseCourse1: () => import('@/page/catalogue/RaiseCourse1').then((m) => m.RaiseCourse1),
-  RaiseCourseNew: () => import('@/page/catalogue/RaiseCourseNew').then((m) => m.RaiseCourseNew),
-  // college
-  LearnHome: () => import('@/page/college/LearnHome').then((m) => m.LearnHome),
-  LearnListDev: () => import('@/page/college/LearnListDev').then((m) => m.LearnListDev),
-  LearnIntroVideo: () => import('@/page/college/LearnIntroVideo').then((m) => m.LearnIntroVideo),
-  LearnAbilityShare: () =>
-    import('@/page/college/LearnAbilityShare').then((m) => m.LearnAbilityShare),
-  CollegeHome: () => import('@/page/college/CollegeHome').then((m) => m.CollegeHome),
-  CollegeDetail: () => import('@/page/college/CollegeDetail').then((m) => m.CollegeDetail),
-  // special
-  InstructorBrowser: () =>
-    import('@/page/centre/InstructorBrowser').then((m) => m.InstructorBrowser),
-  SpecialCourse: () => import('@/page/special/SpecialCourse').then((m) => m.SpecialCourse),
-  SpecialDetail: () => import('@/page/special/SpecialDetail').then((m) => m.SpecialDetail),
-  PostStudyFell: () => import('@/page/special/PostStudyFell').then((m) => m.PostStudyFell),
-  PreOrderZXK: () => import('@/page/special/order/PreOrderZXK').then((m) => m.PreOrderZXK),
-  BuyZXKSuccess: () => import('@/page/special/order/BuyZXKSuccess').then((m) => m.BuyZXKSuccess),
-  Instructor: () => import('@/page/centre/Instructor').then((m) => m.Instructor),
-  AnnualSurvey: () => import('@/page/centre/AnnualSurvey').then((m) => m.AnnualSurvey),
-  TrainerHome: () => import('@/page/centre/TrainerHome').then((m) => m.TrainerHome),
-  EducatorHome: () => import('@/page/centre/EducatorHome').then((m) => m.EducatorHome),
-  TrainerLearnHome: () => import('@/page/centre/TrainerLearnHome').then((m) => m.TrainerLearnHome),
-  CounselorHome: () => import('@/page/centre/CounselorHome').then((m) => m.CounselorHome),
-  CounselorLearnHome: () =>
-    import('@/page/centre/CounselorLearnHome').then((m) => m.CounselorLearnHome),
-  CourseBagDetail: () => import('@/page/pack/CourseBagDetail').then((m) => m.CourseBagDetail),
-  BuyCourseSuccess: () => import('@/page/pack/BuyCourseSuccess').then((m) => m.BuyCourseSuccess),
-  Subject: () => import('@/page/subject/Subject').then((m) => m.Subject),
-  SubjectDetail: () => import('@/page/subject/SubjectDetail').then((m) => m.SubjectDetail),
-  SubjectDetailNew: () => import('@/page/centre/SubjectDetailNew').then((m) => m.SubjectDetailNew),
-  // qa
-  ParentingTip: () => import('@/page/kit/ParentingTip').then((m) => m.ParentingTip),
-  Topic: () => import('@/page/kit/Topic').then((m) => m.Topic),
-  Question: () => import('@/page/kit/Question').then((m) => m.Question),
-  QuestionDetail: () => import('@/page/kit/QuestionDetail').then((m) => m.QuestionDetail),
+  // answer
   AnswerTabHome: () => import('@/page/answer/AnswerTabHome').then((m) => m.AnswerTabHome),
   HelpAnswerHome: () => import('@/page/answer/HelpAnswerHome').then((m) => m.HelpAnswerHome),
   QuestionAnswerNavi: () =>
@@ -136,9 +56,57 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   AnswerDetail: () => import('@/page/answer/AnswerDetail').then((m) => m.AnswerDetail),
   AnswerSearchCourse: () =>
     import('@/page/answer/AnswerSearchCourse').then((m) => m.AnswerSearchCourse),
-  Knowledge: () => import('@/page/kit/Knowledge').then((m) => m.Knowledge),
   AnswerSearchQuestion: () =>
     import('@/page/answer/AnswerSearchQuestion').then((m) => m.AnswerSearchQuestion),
+  // catalogue
+  HomeQuestion: () => import('@/page/catalogue/HomeQuestion').then((m) => m.HomeQuestion),
+  LearnListTarget: () => import('@/page/catalogue/LearnListTarget').then((m) => m.LearnListTarget),
+  LearnListFree: () => import('@/page/catalogue/LearnListFree').then((m) => m.LearnListFree),
+  LearnRecord: () => import('@/page/catalogue/LearnRecord').then((m) => m.LearnRecord),
+  CourseBag: () => import('@/page/catalogue/CourseBag').then((m) => m.CourseBag),
+  Repertoire: () => import('@/page/catalogue/Repertoire').then((m) => m.Repertoire),
+  HomeAllSee: () => import('@/page/catalogue/HomeAllSee').then((m) => m.HomeAllSee),
+  CourseHome: () => import('@/page/catalogue/CourseHome').then((m) => m.CourseHome),
+  RaiseCourse: () => import('@/page/catalogue/RaiseCourse').then((m) => m.RaiseCourse),
+  RaiseCourse1: () => import('@/page/catalogue/RaiseCourse1').then((m) => m.RaiseCourse1),
+  RaiseCourseNew: () => import('@/page/catalogue/RaiseCourseNew').then((m) => m.RaiseCourseNew),
+  // centre
+  InstructorBrowser: () =>
+    import('@/page/centre/InstructorBrowser').then((m) => m.InstructorBrowser),
+  Instructor: () => import('@/page/centre/Instructor').then((m) => m.Instructor),
+  AnnualSurvey: () => import('@/page/centre/AnnualSurvey').then((m) => m.AnnualSurvey),
+  TrainerHome: () => import('@/page/centre/TrainerHome').then((m) => m.TrainerHome),
+  EducatorHome: () => import('@/page/centre/EducatorHome').then((m) => m.EducatorHome),
+  TrainerLearnHome: () => import('@/page/centre/TrainerLearnHome').then((m) => m.TrainerLearnHome),
+  CounselorHome: () => import('@/page/centre/CounselorHome').then((m) => m.CounselorHome),
+  CounselorLearnHome: () =>
+    import('@/page/centre/CounselorLearnHome').then((m) => m.CounselorLearnHome),
+  SubjectDetailNew: () => import('@/page/centre/SubjectDetailNew').then((m) => m.SubjectDetailNew),
+  // college
+  LearnHome: () => import('@/page/college/LearnHome').then((m) => m.LearnHome),
+  LearnListDev: () => import('@/page/college/LearnListDev').then((m) => m.LearnListDev),
+  LearnIntroVideo: () => import('@/page/college/LearnIntroVideo').then((m) => m.LearnIntroVideo),
+  LearnAbilityShare: () =>
+    import('@/page/college/LearnAbilityShare').then((m) => m.LearnAbilityShare),
+  CollegeHome: () => import('@/page/college/CollegeHome').then((m) => m.CollegeHome),
+  CollegeDetail: () => import('@/page/college/CollegeDetail').then((m) => m.CollegeDetail),
+  // consult
+  ConsultingService: () =>
+    import('@/page/consult/ConsultingService').then((m) => m.ConsultingService),
+  PreOrder: () => import('@/page/consult/PreOrder').then((m) => m.PreOrder),
+  PayResult: () => import('@/page/consult/PayResult').then((m) => m.PayResult),
+  MyConsultation: () => import('@/page/consult/MyConsultation').then((m) => m.MyConsultation),
+  ConsultantDetail: () => import('@/page/consult/ConsultantDetail').then((m) => m.ConsultantDetail),
+  OrderDetail: () => import('@/page/consult/OrderDetail').then((m) => m.OrderDetail),
+  GetConsultant: () => import('@/page/consult/GetConsultant').then((m) => m.GetConsultant),
+  // course
+  MyCourse: () => import('@/page/course/MyCourse').then((m) => m.MyCourse),
+  LearnDetail: () => import('@/page/course/LearnDetail').then((m) => m.LearnDetail),
+  DonateCourseHome: () => import('@/page/course/DonateCourseHome').then((m) => m.DonateCourseHome),
+  DataDownloadHome: () => import('@/page/course/DataDownloadHome').then((m) => m.DataDownloadHome),
+  // day
+  DayCardList: () => import('@/page/day/DayCardList').then((m) => m.DayCardList),
+  DayDetail: () => import('@/page/day/DayDetail').then((m) => m.DayDetail),
   // expert
   HomeExpert: () => import('@/page/expert/HomeExpert').then((m) => m.HomeExpert),
   ExpertDetailHome: () => import('@/page/expert/ExpertDetailHome').then((m) => m.ExpertDetailHome),
@@ -154,15 +122,18 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   ExpertIntro: () => import('@/page/expert/ExpertIntro').then((m) => m.ExpertIntro),
   ExpertQuestionList: () =>
     import('@/page/expert/ExpertQuestionList').then((m) => m.ExpertQuestionList),
-  // zixun
-  ConsultingService: () =>
-    import('@/page/consult/ConsultingService').then((m) => m.ConsultingService),
-  PreOrder: () => import('@/page/consult/PreOrder').then((m) => m.PreOrder),
-  PayResult: () => import('@/page/consult/PayResult').then((m) => m.PayResult),
-  MyConsultation: () => import('@/page/consult/MyConsultation').then((m) => m.MyConsultation),
-  ConsultantDetail: () => import('@/page/consult/ConsultantDetail').then((m) => m.ConsultantDetail),
-  OrderDetail: () => import('@/page/consult/OrderDetail').then((m) => m.OrderDetail),
-  GetConsultant: () => import('@/page/consult/GetConsultant').then((m) => m.GetConsultant),
+  // home
+  Home: () => import('@/page/home/Home').then((m) => m.Home),
+  ArticleList: () => import('@/page/home/ArticleList').then((m) => m.ArticleList),
+  GiftList: () => import('@/page/home/GiftList').then((m) => m.GiftList),
+  ZezOdudovHome: () => import('@/page/home/ZezOdudovHome').then((m) => m.ZezOdudovHome),
+  MyAward: () => import('@/page/home/MyAward').then((m) => m.MyAward),
+  // kit
+  ParentingTip: () => import('@/page/kit/ParentingTip').then((m) => m.ParentingTip),
+  Topic: () => import('@/page/kit/Topic').then((m) => m.Topic),
+  Question: () => import('@/page/kit/Question').then((m) => m.Question),
+  QuestionDetail: () => import('@/page/kit/QuestionDetail').then((m) => m.QuestionDetail),
+  Knowledge: () => import('@/page/kit/Knowledge').then((m) => m.Knowledge),
   // live
   LiveHome: () => import('@/page/live/LiveHome').then((m) => m.LiveHome),
   LiveDetail: () => import('@/page/live/LiveDetail').then((m) => m.LiveDetail),
@@ -170,34 +141,19 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   BuyLive: () => import('@/page/live/BuyLive').then((m) => m.BuyLive),
   ColumnHome: () => import('@/page/live/ColumnHome').then((m) => m.ColumnHome),
   ColumnDetail: () => import('@/page/live/ColumnDetail').then((m) => m.ColumnDetail),
-  // plan
-  ExercisesHome: () => import('@/page/plan/ExercisesHome').then((m) => m.ExercisesHome),
-  ExercisesResult: () => import('@/page/plan/ExercisesResult').then((m) => m.ExercisesResult),
-  NewExercisesResult: () =>
-    import('@/page/plan/NewExercisesResult').then((m) => m.NewExercisesResult),
-  ExercisesAnswer: () => import('@/page/plan/ExercisesAnswer').then((m) => m.ExercisesAnswer),
-  NewExercisesAnswer: () =>
-    import('@/page/plan/NewExercisesAnswer').then((m) => m.NewExercisesAnswer),
-  ChallengeDetail: () => import('@/page/plan/ChallengeDetail').then((m) => m.ChallengeDetail),
-  ChallengeSuccess: () => import('@/page/plan/ChallengeSuccess').then((m) => m.ChallengeSuccess),
-  AccompanyingStudyPlan: () =>
-    import('@/page/plan/AccompanyingStudyPlan').then((m) => m.AccompanyingStudyPlan),
-  ConfirmStudyPlan: () => import('@/page/plan/ConfirmStudyPlan').then((m) => m.ConfirmStudyPlan),
-  AllYearStudyPlan: () => import('@/page/plan/AllYearStudyPlan').then((m) => m.AllYearStudyPlan),
-  StudyPlanHomeVip: () => import('@/page/plan/StudyPlanHomeVip').then((m) => m.StudyPlanHomeVip),
-  Analysis: () => import('@/page/plan/Analysis').then((m) => m.Analysis),
-  AnalysisLive: () => import('@/page/plan/AnalysisLive').then((m) => m.AnalysisLive),
-  NewExercisesHome: () => import('@/page/plan/NewExercisesHome').then((m) => m.NewExercisesHome),
-  AnswerShare: () => import('@/page/plan/AnswerShare').then((m) => m.AnswerShare),
   // note
-  DayCardList: () => import('@/page/day/DayCardList').then((m) => m.DayCardList),
-  DayDetail: () => import('@/page/day/DayDetail').then((m) => m.DayDetail),
-  WeekShare: () => import('@/page/weekly/WeekShare').then((m) => m.WeekShare),
-  ShareRecord: () => import('@/page/weekly/ShareRecord').then((m) => m.ShareRecord),
   LearnNote: () => import('@/page/note/LearnNote').then((m) => m.LearnNote),
   NoteList: () => import('@/page/note/NoteList').then((m) => m.NoteList),
   NoteShare: () => import('@/page/note/NoteShare').then((m) => m.NoteShare),
   NoteDetail: () => import('@/page/note/NoteDetail').then((m) => m.NoteDetail),
+  // order
+  PersonalPurchasedCourse: () =>
+    import('@/page/order/PersonalPurchasedCourse').then((m) => m.PersonalPurchasedCourse),
+  PurchaseOrderHome: () =>
+    import('@/page/order/PurchaseOrderHome').then((m) => m.PurchaseOrderHome),
+  // pack
+  CourseBagDetail: () => import('@/page/pack/CourseBagDetail').then((m) => m.CourseBagDetail),
+  BuyCourseSuccess: () => import('@/page/pack/BuyCourseSuccess').then((m) => m.BuyCourseSuccess),
   // personal
   TrainHome: () => import('@/page/personal/TrainHome').then((m) => m.TrainHome),
   PersonalHome: () => import('@/page/personal/PersonalHome').then((m) => m.PersonalHome),
@@ -227,6 +183,30 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
     import('@/page/personal/AccountInitGuide').then((m) => m.AccountInitGuide),
   LearnGuideInitUserInfo: () =>
     import('@/page/personal/LearnGuideInitUserInfo').then((m) => m.LearnGuideInitUserInfo),
+  // plan
+  ExercisesHome: () => import('@/page/plan/ExercisesHome').then((m) => m.ExercisesHome),
+  ExercisesResult: () => import('@/page/plan/ExercisesResult').then((m) => m.ExercisesResult),
+  NewExercisesResult: () =>
+    import('@/page/plan/NewExercisesResult').then((m) => m.NewExercisesResult),
+  ExercisesAnswer: () => import('@/page/plan/ExercisesAnswer').then((m) => m.ExercisesAnswer),
+  NewExercisesAnswer: () =>
+    import('@/page/plan/NewExercisesAnswer').then((m) => m.NewExercisesAnswer),
+  ChallengeDetail: () => import('@/page/plan/ChallengeDetail').then((m) => m.ChallengeDetail),
+  ChallengeSuccess: () => import('@/page/plan/ChallengeSuccess').then((m) => m.ChallengeSuccess),
+  AccompanyingStudyPlan: () =>
+    import('@/page/plan/AccompanyingStudyPlan').then((m) => m.AccompanyingStudyPlan),
+  ConfirmStudyPlan: () => import('@/page/plan/ConfirmStudyPlan').then((m) => m.ConfirmStudyPlan),
+  AllYearStudyPlan: () => import('@/page/plan/AllYearStudyPlan').then((m) => m.AllYearStudyPlan),
+  StudyPlanHomeVip: () => import('@/page/plan/StudyPlanHomeVip').then((m) => m.StudyPlanHomeVip),
+  Analysis: () => import('@/page/plan/Analysis').then((m) => m.Analysis),
+  AnalysisLive: () => import('@/page/plan/AnalysisLive').then((m) => m.AnalysisLive),
+  NewExercisesHome: () => import('@/page/plan/NewExercisesHome').then((m) => m.NewExercisesHome),
+  AnswerShare: () => import('@/page/plan/AnswerShare').then((m) => m.AnswerShare),
+  // player
+  RaiseKnowLedge: () => import('@/page/player/short/RaiseKnowLedge').then((m) => m.RaiseKnowLedge),
+  RaiseVideoHome: () => import('@/page/player/short/RaiseVideoHome').then((m) => m.RaiseVideoHome),
+  RaiseKnowledgeFullVideo: () =>
+    import('@/page/player/short/RaiseKnowledgeFullVideo').then((m) => m.RaiseKnowledgeFullVideo),
   // referral
   BlueSpiritHome: () => import('@/page/referral/BlueSpiritHome').then((m) => m.BlueSpiritHome),
   DepositRecord: () => import('@/page/referral/payout/DepositRecord').then((m) => m.DepositRecord),
@@ -238,4 +218,30 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   InviteBrowser: () => import('@/page/referral/invite/InviteBrowser').then((m) => m.InviteBrowser),
   // search
   Search: () => import('@/page/search/Search').then((m) => m.Search),
+  // special
+  SpecialCourse: () => import('@/page/special/SpecialCourse').then((m) => m.SpecialCourse),
+  SpecialDetail: () => import('@/page/special/SpecialDetail').then((m) => m.SpecialDetail),
+  PostStudyFell: () => import('@/page/special/PostStudyFell').then((m) => m.PostStudyFell),
+  PreOrderZXK: () => import('@/page/special/order/PreOrderZXK').then((m) => m.PreOrderZXK),
+  BuyZXKSuccess: () => import('@/page/special/order/BuyZXKSuccess').then((m) => m.BuyZXKSuccess),
+  // subject
+  Subject: () => import('@/page/subject/Subject').then((m) => m.Subject),
+  SubjectDetail: () => import('@/page/subject/SubjectDetail').then((m) => m.SubjectDetail),
+  // vip
+  IosH5Pay: () => import('@/page/vip/IosH5Pay').then((m) => m.IosH5Pay),
+  VipBenefits: () => import('@/page/vip/VipBenefits').then((m) => m.VipBenefits),
+  LearnBuyCourse: () => import('@/page/vip/LearnBuyCourse').then((m) => m.LearnBuyCourse),
+  VipHome: () => import('@/page/vip/VipHome').then((m) => m.VipHome),
+  VipNewHome: () => import('@/page/vip/VipNewHome').then((m) => m.VipNewHome),
+  BuyVipSuccess: () => import('@/page/vip/BuyVipSuccess').then((m) => m.BuyVipSuccess),
+  PersonalAccount: () => import('@/page/vip/PersonalAccount').then((m) => m.PersonalAccount),
+  VipPayHome: () => import('@/page/vip/VipPayHome').then((m) => m.VipPayHome),
+  MyCoupon: () => import('@/page/vip/MyCoupon').then((m) => m.MyCoupon),
+  MyCouponNew: () => import('@/page/vip/MyCouponNew').then((m) => m.MyCouponNew),
+  NonNaviBrowserHasAlert: () =>
+    import('@/page/vip/NonNaviBrowserHasAlert').then((m) => m.NonNaviBrowserHasAlert),
+  IosPay: () => import('@/page/vip/IosPay').then((m) => m.IosPay),
+  // weekly
+  WeekShare: () => import('@/page/weekly/WeekShare').then((m) => m.WeekShare),
+  ShareRecord: () => import('@/page/weekly/ShareRecord').then((m) => m.ShareRecord),
 };

@@ -9,7 +9,7 @@ import type {
   MemberInfo,
 } from '@/page/expert/records';
 
-import { type Account, isMember, perAccount } from '../accounts';
+import { type Account, isMember, perAccount, webTokenOf } from '../accounts';
 import {
   EXPERT_ANSWERS,
   EXPERT_TAGS,
@@ -230,8 +230,9 @@ export const replies: Replies = {
   '/expert/v1/share_count_incr': countShare,
   '/column/exDetail': (call): ExpertColumnData => {
     const id = call.number('id');
+    const page = `/wap/article?id=${id}&us=${webTokenOf(call.account)}`;
     return {
-      info: { app_url: call.address(`/wap/article?id=${id}`), is_free: id % 2 ? 0 : 1 },
+      info: { app_url: call.address(page), is_free: id % 2 ? 0 : 1 },
       is_vip: isMember(call.account),
       name: call.account.nick,
       sns_wx: ASSISTANT,

@@ -9,6 +9,7 @@ import { Page } from '@/core/Page';
 import { Loading } from '@/core/views/Loading';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
+import type { Signals } from '@/platform/events';
 import { cacheSize, clearCache } from '@/platform/systemSettings';
 
 import { SettingItem } from './form/SettingItem';
@@ -50,7 +51,7 @@ export class PersonalSetUp extends Page {
   checkUpdate = async (isAsked: boolean) => {
     if (isAsked) this.checking.current?.show();
     else GA.event('EVENT_CLICK_SET_UPDATE');
-    const { result, data } = await this.query<{ update?: boolean }>('/version/check');
+    const { result, data } = await this.query<Signals['upgrade']['data']>('/version/check');
     if (this.hasLeft) return;
     this.checking.current?.hide();
     if (result?.error !== 0) return;

@@ -11,7 +11,7 @@ import { AnswerTabBar } from './feed/AnswerTabBar';
 import { HelpAnswerHome } from './HelpAnswerHome';
 
 type Param = {
-  /** Begins with what experts have answered. */
+  /** Whether it begins with what experts have answered; false also where Home has asked for that. */
   naviExpert?: unknown;
 };
 
@@ -24,7 +24,7 @@ export class AnswerTabHome extends Page<Param> {
     { name: 'help', page: <HelpAnswerHome ref={this.help} parent={this} /> },
     { name: 'expert', page: <ExpertNoTitleHome parent={this} /> },
   ];
-  private firstPage = Common.get('naviExpert') || this.param.naviExpert ? 1 : 0;
+  private firstPage = (this.param.naviExpert ?? Common.get('naviExpert')) ? 1 : 0;
 
   protected override didMount() {
     if (this.firstPage) Common.record('naviExpert', null);

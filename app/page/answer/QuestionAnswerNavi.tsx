@@ -76,7 +76,7 @@ export class QuestionAnswerNavi extends Page<object, Asked | null> {
       <Text
         style={styles.help}
         accessibilityRole="button"
-        onPress={() => this.naviTo('AnswerTabHome')}
+        onPress={() => this.naviTo('AnswerTabHome', { naviExpert: false })}
       >
         问题求助
       </Text>

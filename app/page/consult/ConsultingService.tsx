@@ -32,7 +32,7 @@ export class ConsultingService extends Page {
   ];
 
   protected override didMount() {
-    this.listen<{ page?: string } | undefined>(Event.ZIXUN, (asked) =>
+    this.listen(Event.ZIXUN, (asked) =>
       this.bar.current?.goToPage(asked?.page === 'Consultant' ? 1 : 0),
     );
   }

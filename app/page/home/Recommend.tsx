@@ -243,7 +243,7 @@ export class Recommend extends StartUpPage<HomeFeed, Props> {
   }
 
   private raise: Record<Reminder, (feed: HomeFeed) => void> = {
-    activity: ({ window }) => this.showActivity(window),
+    activity: ({ window }) => this.showActivity(window!),
     coupon: ({ coupon_window }) => {
       Common.record('coupon', coupon_window!);
       this.showCoupon();
@@ -255,7 +255,7 @@ export class Recommend extends StartUpPage<HomeFeed, Props> {
       this.showNewCoupon();
     },
     course: () => this.showCourse(),
-    vipExpire: ({ user_info }) => this.showVipExpire(user_info.vip_exp_rem),
+    vipExpire: ({ user_info }) => this.showVipExpire(user_info.vip_exp_rem!),
     vipRenewed: () => VipExpire.update(false),
   };
 }

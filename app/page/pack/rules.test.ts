@@ -79,8 +79,12 @@ test.each([
   expect(couponFor(detail(10000, { coupon: offered }), chosen)?.id).toBe(id),
 );
 
-test('a pack that costs nothing uses no coupon', () =>
-  expect(couponFor(detail(10001, { course_pack: free }), coupon(3, 5))).toBeUndefined());
+test.each([
+  ['costs nothing', detail(10001, { course_pack: free })],
+  ['comes with the membership', detail(10000, { course_pack: { ...pack, is_vip_free: 1 } })],
+])('a pack that %s uses no coupon', (_which, data) =>
+  expect(couponFor(data, coupon(3, 5))).toBeUndefined(),
+);
 
 test.each([
   [10000, 199_000, { due: 194_000 }],

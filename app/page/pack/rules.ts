@@ -81,8 +81,11 @@ export function tierPrice({ is_vip, user_info, course_pack }: CoursePackDetail):
   return isCamp ? course_pack.vip_price : course_pack.course_vip_price;
 }
 
+/** Who can't buy the pack, because it comes with the membership, needs no coupon for it. */
 export const isUsable = ({ deduction_condition }: CouponRecord, data: CoursePackDetail) =>
-  tierPrice(data) > 0 && deduction_condition <= tierPrice(data);
+  data.course_pack.is_vip_free !== 1 &&
+  tierPrice(data) > 0 &&
+  deduction_condition <= tierPrice(data);
 
 /** The coupon of the purchase: the user's choice while the price allows it, else the best one offered. */
 export function couponFor(data: CoursePackDetail, chosen?: CouponRecord): CouponRecord | undefined {

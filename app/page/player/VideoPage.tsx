@@ -5,7 +5,6 @@ import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import type { ReplyResult } from '@/core/types';
 import { Variable } from '@/design/Variable';
-import type { DetailPressEvent } from '@/page/course/pressEvent';
 import { isIOS } from '@/platform/system';
 
 import type { PlayerHost } from './PlayerHost';
@@ -34,7 +33,7 @@ export abstract class VideoPage<Param extends VideoParams, Data extends object>
   protected override didMount() {
     // In full screen the back key leads out of it and no further.
     this.listenBack(() => this.fullScreen && Boolean(this.player.current?.onBackAndroid()));
-    this.listen<DetailPressEvent>(
+    this.listen(
       Event.PRESS,
       ({ type }) => type === 'stopPlay' && this.player.current?.pause(),
       'videoPress',

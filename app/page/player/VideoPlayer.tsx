@@ -52,7 +52,7 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Watche
 
   protected override didMount() {
     super.didMount();
-    this.listen<boolean>(Event.APP_ACTIVE, (isActive) => this.onAppActive(isActive));
+    this.listen(Event.APP_ACTIVE, (isActive) => this.onAppActive(isActive));
     if (this.hearsNetwork()) this.listen(Event.NET_CHANGE, this.onNetChange);
     if (this.screen) this.whenLeaving(this.screen.addListener('blur', this.onCovered));
     keepAwake(this.awakeKey);

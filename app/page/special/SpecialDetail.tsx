@@ -20,7 +20,6 @@ import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { Images } from '@/res/images';
 
-import type { StudyFeelFilter } from './feelings/records';
 import { StudyFeelings } from './feelings/StudyFeelings';
 import { StudyFellNew } from './feelings/StudyFellNew';
 import { ExamResultPopup } from './order/ExamResultPopup';
@@ -101,7 +100,7 @@ export class SpecialDetail extends Page<Param, SpecialCourseRecord> {
   }
 
   protected override didMount() {
-    this.listenDevice<StudyFeelFilter>('RefreshStudyFell', (self) => void this.feelings.show(self));
+    this.listenDevice('RefreshStudyFell', (self) => void this.feelings.show(self));
   }
 
   private get isJoined(): boolean {

@@ -20,7 +20,7 @@ export class ActivityModule extends Area {
   private shown?: ActivityWindow;
 
   protected override didMount() {
-    this.listen<{ data: ActivityWindow }>(Event.ACTIVITY, ({ data }) => void this.raise(data));
+    this.listen(Event.ACTIVITY, ({ data }) => void this.raise(data));
   }
 
   private async raise(window: ActivityWindow) {

@@ -5,7 +5,7 @@ import type { PlacedToast } from '@/core/Base';
 import { Event } from '@/core/Event';
 import { Toast } from '@/platform/Toast';
 
-type ToastMessage = { msg: string | PlacedToast; time: number };
+export type ToastMessage = { msg: string | PlacedToast; time: number };
 
 /** Shows the texts that any code sends to the user. */
 export class AppToast extends Area {
@@ -13,7 +13,7 @@ export class AppToast extends Area {
   private place = { position: 'bottom' as PlacedToast['position'], offset: 120 };
 
   protected override didMount() {
-    this.listen<ToastMessage>(Event.SHOW_APP_TOAST, this.show, 'AppToast');
+    this.listen(Event.SHOW_APP_TOAST, this.show, 'AppToast');
   }
 
   private show = ({ msg, time }: ToastMessage) => {

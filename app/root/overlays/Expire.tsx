@@ -17,7 +17,7 @@ export class Expire extends Area {
   private popup = createRef<VipExpireModal>();
 
   protected override didMount() {
-    this.listen<{ data: number }>(Event.VIP_EXPIRE, ({ data }) => {
+    this.listen(Event.VIP_EXPIRE, ({ data }) => {
       if (!this.popup.current) return;
       this.popup.current.show(data);
       VipExpire.update(true);

@@ -3,14 +3,14 @@ import { createRef } from 'react';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 
-import { Upgrade, type UpgradeRequest } from './Upgrade';
+import { Upgrade } from './Upgrade';
 
 /** Raises the new-version prompt. */
 export class UpgradeModule extends Area {
   private popup = createRef<Upgrade>();
 
   protected override didMount() {
-    this.listen<UpgradeRequest>(Event.UPGRADE, (request) =>
+    this.listen(Event.UPGRADE, (request) =>
       this.popup.current?.show(request.data, request.limit, request),
     );
   }

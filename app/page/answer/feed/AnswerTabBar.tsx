@@ -4,7 +4,6 @@ import type { SharedValue } from 'react-native-reanimated';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { TabBar } from '@/common/widgets/TabBar';
 import { Area } from '@/core/Area';
-import { Event } from '@/core/Event';
 import { IconFont } from '@/design/IconFont';
 import { Analytics } from '@/platform/analytics';
 
@@ -14,19 +13,10 @@ type Props = {
   progress: SharedValue<number>;
 };
 
-/** By the names under which others ask for them. */
-const TABS = ['HelpAnswerHome', 'ExpertHome'];
 const NAMES = ['问题求助', '专家支招'];
 
 /** The two kinds of questions, and the way to search them. */
 export class AnswerTabBar extends Area<Props> {
-  protected override didMount() {
-    this.listen<{ page: string }>(Event.ASKANSWER, ({ page }) => {
-      const index = TABS.indexOf(page);
-      if (index >= 0) this.props.goToPage(index);
-    });
-  }
-
   private search = () => {
     Analytics.track('click_search_button', { click_search_button_page: '问答tab-搜索' });
     this.naviTo('Search');

@@ -43,8 +43,7 @@ export class MyTabBar extends Area<Props> {
         accessibilityRole="tablist"
       >
         {this.renderTab('育儿课程', 0, () => this.props.goToPage(0))}
-        {this.renderTab('直播讲座', 1, this.openLectures)}
-        <Image source={Images.icon_hot} style={styles.hot} />
+        {this.renderTab('直播讲座', 1, this.openLectures, true)}
         {this.props.activeTab ? (
           this.renderSchedule()
         ) : (
@@ -54,7 +53,7 @@ export class MyTabBar extends Area<Props> {
     );
   }
 
-  private renderTab(name: string, index: number, onPress: () => void) {
+  private renderTab(name: string, index: number, onPress: () => void, isHot = false) {
     const isActive = index === this.props.activeTab;
     return (
       <TouchableOpacity
@@ -64,8 +63,11 @@ export class MyTabBar extends Area<Props> {
         aria-selected={isActive}
         onPress={onPress}
       >
-        <Text style={[styles.name, isActive && styles.activeName]}>{name}</Text>
-        {isActive && <View style={styles.underline} />}
+        <View style={styles.label}>
+          <Text style={[styles.name, isActive && styles.activeName]}>{name}</Text>
+          {isActive && <View style={styles.underline} />}
+        </View>
+        {isHot && <Image source={Images.icon_hot} style={styles.hot} />}
       </TouchableOpacity>
     );
   }
@@ -78,7 +80,8 @@ export class MyTabBar extends Area<Props> {
 }
 
 const styles = StyleSheet.create({
-  tab: { height: 48, marginRight: 20, alignItems: 'center', justifyContent: 'center' },
+  tab: { height: 48, marginRight: 20, flexDirection: 'row', alignItems: 'center' },
+  label: { height: '100%', alignItems: 'center', justifyContent: 'center' },
   name: { fontSize: Variable.font16, color: Variable.dark_grey },
   activeName: { fontWeight: 'bold', color: Variable.black_five },
   underline: {
@@ -89,5 +92,5 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: Variable.light_oragge,
   },
-  hot: { width: 24, height: 14, marginLeft: -16, marginBottom: 14 },
+  hot: { width: 24, height: 14, marginLeft: 4, marginBottom: 14 },
 });

@@ -26,15 +26,15 @@ export class FreeCourseNotifyHeader extends Area {
       return;
     }
     const { result, data } = await this.askSubscription('enquire');
+    const isNew = result.error === 0 && data?.status !== 1;
+    const { error } = isNew ? await this.onSubscription() : result;
+    if (error < 0) return; // nobody was reached: the offer stands
     this.onHide();
-    if (result.error !== 0) return;
-    if (data?.status === 1) this.shipNativeSetting();
-    else await this.onSubscription();
+    if (error === 0) this.shipNativeSetting();
   };
 
   private async onSubscription() {
-    const { result } = await this.askSubscription('build');
-    if (result.error === 0) this.shipNativeSetting();
+    return (await this.askSubscription('build')).result;
   }
 
   /** Without the system's leave no news would arrive. */

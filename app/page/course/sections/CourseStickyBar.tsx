@@ -45,7 +45,7 @@ export class CourseStickyBar extends Area<Props> {
   protected override didMount() {
     const timer = setTimeout(this.endTip, TIP_MS);
     this.whenLeaving(() => clearTimeout(timer));
-    this.listen<boolean>(Event.APP_ACTIVE, this.onAppActive);
+    this.listen(Event.APP_ACTIVE, this.onAppActive);
   }
 
   private endTip = () => {

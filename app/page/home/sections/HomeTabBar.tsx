@@ -20,13 +20,6 @@ export class HomeTabBar extends Area<Props> {
   /** Where each tab begins. */
   private starts: number[] = [];
 
-  protected override didMount() {
-    this.listenDevice('GoToSpecialCourse', () => {
-      const index = this.props.tabNames.findIndex(({ redirect }) => redirect === 'additional_pay');
-      if (index >= 0) this.props.goToPage(index);
-    });
-  }
-
   /** Brings the name of the page that the user swiped to into view, together with the one before it. */
   override componentDidUpdate({ activeTab }: Props) {
     if (activeTab === this.props.activeTab) return;

@@ -58,8 +58,8 @@ export class LiveNew extends PagedPage<LiveLecture, LiveListData, object, Props>
   protected override didMount() {
     if (!this.props.isEmbedded) this.noticePageRefresh('Home');
     Analytics.track('view_live_list', {});
-    this.listenDevice<number>('ActivityKindId', (kind) => this.isOnTop() && this.goTo(kind));
-    this.listenDevice<{ data?: { list?: LiveKind[] } }>('SendTabListData', ({ data }) => {
+    this.listenDevice('ActivityKindId', (kind) => this.isOnTop() && this.goTo(kind));
+    this.listenDevice('SendTabListData', ({ data }) => {
       this.kinds = data?.list ?? [];
     });
     this.listenDevice('InitVipTab', () => this._setDis(1));

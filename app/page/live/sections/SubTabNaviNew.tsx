@@ -34,7 +34,7 @@ export class SubTabNaviNew extends Page<object, Kinds> {
       this.column.current?.scrollTo({ y: 0, animated: false }),
     );
     // Two lecture lists may be open, one in the member tab and one above it.
-    this.listenDevice<LiveKind>(
+    this.listenDevice(
       'ChangeHeadeStatus',
       (kind) => this.isOnTop() && this._parentShowOrHide(kind, false),
     );

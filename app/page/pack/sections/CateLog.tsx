@@ -30,7 +30,7 @@ export class CateLog extends Area<SectionProps> {
   protected override didMount() {
     const point = resumePoint(this.props.parent.data.courses ?? []);
     if (point && point.part >= 0) this.defaultActiveKey = String(point.part);
-    this.listen<{ index: string | number }>(Event.CLASSPACKAGE, ({ index }) => {
+    this.listen(Event.CLASSPACKAGE, ({ index }) => {
       this.defaultActiveKey = index;
     });
     const offset = point && resumeOffset(point);

@@ -22,7 +22,7 @@ export class SearchPackRow extends CollegeCoursePackItem<Props> {
   protected override margin = 16;
 
   protected override didMount() {
-    this.listenDevice<number | string>('CoursePackBought', (id) => {
+    this.listenDevice('CoursePackBought', (id) => {
       const { data } = this.props;
       if (String(id) !== String(data.id)) return;
       Object.assign(data, { has: true, is_buy: true });

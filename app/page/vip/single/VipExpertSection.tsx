@@ -26,24 +26,31 @@ export class VipExpertSection extends VipHeader {
   }
 
   override renderBody() {
-    const { expert } = this.offer;
+    const { expert, vip } = this.offer;
     if (!expert?.length) return null;
     return (
       <>
         <Image source={Images.vip_buy_expert_img} style={styles.experts} />
         {expert.map((column) => (
-          <VipExpertItem key={column.id} parent={this} data={column} />
+          <VipExpertItem
+            key={column.id}
+            parent={this}
+            data={column}
+            isOpen={!!(column.is_free || vip?.is_vip)}
+          />
         ))}
       </>
     );
   }
 }
 
-class VipExpertItem extends Area<{ data: ExpertColumn }> {
+class VipExpertItem extends Area<{ data: ExpertColumn; isOpen: boolean }> {
   private popup = createRef<ExpertPopup>();
 
   onPress = (): void => {
+    const { data, isOpen } = this.props;
     if (LoginState.getVisitorState()) this.showLogin();
+    else if (isOpen) this.naviTo('ExpertDetailHome', { id: data.id });
     else this.onShowAddVip();
   };
 
