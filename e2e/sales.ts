@@ -1,4 +1,4 @@
-import type { Client } from './harness';
+import { expect, type Client } from './harness';
 
 export type Method = '微信' | '支付宝';
 
@@ -30,6 +30,9 @@ export async function vendorSays(app: Client, sale: Sale, outcome: string) {
   if (isWeb) await page.getByRole('button', { name: outcome, exact: true }).tap();
   else await app.vendorSays(outcome);
 }
+
+/** On a busy machine a tap on a sheet that still rises meets what follows below: its last button comes last. */
+const hasRisen = (app: Client, last: string) => expect(app.text(last)).toBeInViewport({ ratio: 1 });
 
 const WALLET = '/wallet/buynewvip';
 const ORDERS = '/global/pay/payAsk';
@@ -87,6 +90,7 @@ export const SALES = {
     link: 'orlesk://VipNewHome',
     async pay(app, method) {
       if (await app.text('立即支付').isHidden()) await app.tap('立即加入');
+      await hasRisen(app, '立即支付');
       await payBelow(app, method);
     },
     offer: /^立即(加入|支付)$/,
@@ -100,6 +104,7 @@ export const SALES = {
     async pay(app, method) {
       await app.tap('6元');
       await app.tap('确认支付');
+      await hasRisen(app, '取消');
       await app.tap(method);
     },
     offer: '确认支付',
@@ -111,6 +116,7 @@ export const SALES = {
     link: 'orlesk://CourseBagDetail?courseBagId=1',
     async pay(app, method) {
       await app.tap(/元立即购买$/);
+      await hasRisen(app, '确定');
       await app.tap(`${method}支付`);
       await app.tap('确定');
     },
