@@ -62,17 +62,6 @@ test('a pack is found, bought and begun, and its first lesson counts', async ({ 
   await app.sees(/^已学完1\/30节课程/);
 });
 
-test('a payment that nobody answered is not made twice', async ({ app }) => {
-  await app.openSignedIn({ link: link(2) });
-  await app.tap(/元立即购买/);
-  await app.tap('确定');
-  await app.vendorSays('已支付，无回应');
-  await app.tap(/元立即购买/);
-  await app.tap('确定');
-  await app.sees('恭喜您购买成功');
-  expect(await app.requests(orders)).toHaveLength(1);
-});
-
 test('coins cover the price of a member, whose coupon must fit it', async ({ app }) => {
   await app.openSignedIn({ kind: '101', link: link(4) });
   await app.sees('99.5元', '陪跑营专享4.9元');

@@ -20,15 +20,19 @@ test('a membership: cancelled, then paid with a double tap', async ({ app }) => 
   expect(placed).toHaveLength(2);
 });
 
-test('a membership whose payment was never answered is not paid twice', async ({ app }) => {
+test('whoever stops waiting for a vendor that never answers pays the same order', async ({
+  app,
+}) => {
   await app.openSignedIn({ link });
   await app.tap('立即支付');
-  await app.vendorSays('已支付，无回应');
+  await app.vendorSays('未支付，无回应');
   await app.sees('交易进行中...');
   await app.back();
   await app.sees('支付结果同步中，请耐心等待');
   await app.tap('立即支付');
-  await expect(app.text('立即支付')).toBeHidden();
+  await app.vendorSays('已支付');
+  await app.sees('恭喜您购买成功');
+  expect(await app.orders()).toHaveLength(1);
 });
 
 test('a membership: failed, without a coupon, and one in processing', async ({ app }) => {

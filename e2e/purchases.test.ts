@@ -186,5 +186,5 @@ test('who is signed out while a payment is asked about reads why', async ({ app 
   await SALES.专项课.pay(app, '支付宝');
   await app.trouble({ path: SALES.专项课.asks, code: 1050, msg: '请重新登录' });
   await app.vendorSays('已支付');
-  await app.sees('登 录', '检测到在另一台设备登录过，请重新登录');
+  await app.sees('检测到在另一台设备登录过，请重新登录', '登 录');
 });

@@ -21,20 +21,6 @@ test('a parent recharges growth coins and buys a course with them', async ({ app
   await expect(app.text(offer)).toBeHidden();
 });
 
-test('a payment that nobody has heard of is not made twice', async ({ app }) => {
-  await app.openSignedIn({ link: 'orlesk://PersonalAccount' });
-  await app.tap('6元');
-  await app.tap('确认支付');
-  await app.tap('微信');
-  await app.vendorSays('已支付，无回应');
-  await app.sees('交易进行中...');
-  await app.back();
-  await app.sees('支付结果同步中，请耐心等待');
-  await app.tap('确认支付');
-  await app.tap('微信');
-  await app.sees('充值成功', '26.00 成长币');
-});
-
 test('a course is paid while the parent has gone on to the memberships', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://LearnBuyCourse?courseID=1' });
   await app.sees('支付方式');

@@ -228,7 +228,7 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   Subject: () => import('@/page/subject/Subject').then((m) => m.Subject),
   SubjectDetail: () => import('@/page/subject/SubjectDetail').then((m) => m.SubjectDetail),
   // vip
-  IosH5Pay: () => import('@/page/vip/IosH5Pay').then((m) => m.IosH5Pay),
+  IosH5Pay: () => import('@/common/pay/IosH5Pay').then((m) => m.IosH5Pay),
   VipBenefits: () => import('@/page/vip/VipBenefits').then((m) => m.VipBenefits),
   LearnBuyCourse: () => import('@/page/vip/LearnBuyCourse').then((m) => m.LearnBuyCourse),
   VipHome: () => import('@/page/vip/VipHome').then((m) => m.VipHome),

@@ -1,5 +1,7 @@
 import { UniqueCode } from '@/core/stores/UniqueCode';
+import type { ResponseEnvelope } from '@/core/types';
 
+import { followTrip } from './appTrip';
 import {
   PENDING,
   type OrFailure,
@@ -8,36 +10,58 @@ import {
   type PayFailure,
 } from './records';
 
+/**
+ * An order stands until the service calls it paid or cancelled, and while it stands it is the one that is
+ * paid: vendors take the money for an order only once. What is known of it meanwhile decides how often the
+ * next tap on "pay" asks the service (`more` after the first time), and what follows when that still waits.
+ */
+const KNOWN = {
+  /** Nobody has paid: it has just been placed, or the vendor says so. */
+  unpaid: { more: 0, next: 'pay it' },
+  /** As above, and the service was told to cancel it. */
+  withdrawn: { more: 0, next: 'order anew' },
+  /** It is with a vendor, who hasn't said how it ended and may never do. */
+  open: { more: 3, next: 'pay it' },
+  /** The vendor has taken the money, or is about to. */
+  taken: { more: 3, next: 'wait' },
+} as const;
+
 /** One purchase, step by step: what a screen's pay client does for it. */
 export type Purchase<Order> = {
+  /** What needs another order when it changes: channel, coupon, hour. Without it, the one that stands will do. */
+  wish?: string;
   order(): Promise<OrFailure<Order>>;
-  /** Pays in the vendor's app. On iPhones it may open a web page instead, which says nothing here. */
-  buy(order: Order): Promise<PayChannelResult> | void;
-  /** Asks whether the order is paid: until that is settled or, with `more` 0, just once. */
-  sync(order: Order, more?: number): Promise<Paid | PayFailure>;
-  /** The vendor's app says that nothing was paid. */
-  cancel?(order: Order, errMsg?: string): void;
-  /** The service has the money. May come late, even when the screen has been left. */
-  onPaid(status: Paid, order: Order): void | Promise<void>;
+  /** Gets what the vendor reads, where the order itself didn't bring it. */
+  prepare?(order: Order): Promise<OrFailure<Order>>;
+  /** Pays in the vendor's app or page. */
+  buy(order: Order): Promise<PayChannelResult>;
+  /** Asks whether the order is paid: until that is settled, or `more` times after the first. */
+  sync(order: Order, more: number): Promise<Paid | PayFailure>;
+  cancel?(order: Order, errMsg?: string): Promise<ResponseEnvelope>;
+  /** It is cancelled as soon as the vendor says that nothing was paid. Others can be paid later. */
+  endsUnpaid?: boolean;
+  /**
+   * The service has the money. May come late; false when nobody is there to see it. Then the order goes on
+   * standing, and the next tap shows that it is paid.
+   */
+  onPaid(status: Paid, order: Order): unknown;
 };
 
-/** An order that may have been paid. */
-type Open = {
-  order: unknown;
-  /** The vendor has taken the money, or says that it is about to. */
-  isProcessing: boolean;
-  sync(more?: number): Promise<Paid | PayFailure>;
-  onPaid(status: Paid): void | Promise<void>;
+/** What to tell the user, if anything, and who had the last word; nobody when it didn't come to a payment. */
+export type Ending = Partial<Omit<PayFailure, 'error'>> & { by?: 'vendor' | 'service' };
+
+type Standing = {
+  purchase: Purchase<unknown>;
+  order: { error?: undefined };
+  known: keyof typeof KNOWN;
+  asking?: Promise<Paid | PayFailure>;
 };
 
 /** By user and by what is sold. */
 const checkouts = new Map<string, Checkout>();
 const keyOf = (what: string) => `${UniqueCode.uniqueCode}/${what}`;
 
-/**
- * The payments for one thing that is sold: one at a time, and nothing is paid twice. It outlives screens
- * and pop-ups, because it must remember an order whose end nobody has heard of.
- */
+/** The payments for one thing that is sold. It outlives screens and pop-ups, and is forgotten with the app. */
 export class Checkout {
   /** Who leaves the screen that sells it and comes back finds the same one. */
   static of(what: string): Checkout {
@@ -50,97 +74,120 @@ export class Checkout {
     return this;
   }
 
-  private open?: Open;
-  /** The service is being asked; while the vendor's app is open, it is not. */
-  private isAsking = false;
-  private stopWaiting?: (msg?: string) => void;
+  private standing?: Standing;
+  /** An order is asked about or placed: a second tap must not do the same. */
+  private isPreparing = false;
 
-  /** Ends with what to tell the user, if anything, when there is nothing more to wait for. */
-  async pay<Order>(purchase: Purchase<Order>): Promise<string | undefined> {
-    const { open } = this;
+  /** The user waits no longer, neither for the service nor for a vendor who may never answer. */
+  stop = (): void => {};
+
+  private get soFar(): Ending {
+    return this.standing ? { msg: PENDING, pending: 'unanswered' } : {};
+  }
+
+  async pay<Order>(purchase: Purchase<Order>): Promise<Ending> {
+    if (this.isPreparing) return this.soFar;
+    const stopped = new Promise<Ending>((resolve) => (this.stop = () => resolve(this.soFar)));
+    const ready = await Promise.race([this.prepare(purchase), stopped]);
+    return 'order' in ready ? Promise.race([this.visitVendor(ready), stopped]) : ready;
+  }
+
+  /**
+   * Asks about the order that stands. Ends with what has become of it, or with nothing when the way is free: to
+   * pay it if the wish is the same, else to do anything else, because it was cancelled.
+   */
+  async settle<Order>({ wish, onPaid }: Pick<Purchase<Order>, 'wish' | 'onPaid'>) {
+    const { standing } = this;
+    if (!standing) return undefined;
     // The screen that placed it may be gone: this one hears of its end.
-    if (open) open.onPaid = (status) => purchase.onPaid(status, open.order as Order);
-    const order = await this.order(() => purchase.order());
-    return 'error' in order && order.error ? order.msg : this.handOver(purchase, order as Order);
+    standing.purchase = { ...standing.purchase, onPaid } as Purchase<unknown>;
+    const status = await this.ask(standing);
+    if (!status) return {};
+    if (!status.pending) return undefined;
+    const { next } = KNOWN[standing.known];
+    if (status.pending === 'unanswered' || next === 'wait') return asEnding(status);
+    const isSame = wish === undefined || wish === standing.purchase.wish;
+    return isSame && next === 'pay it' ? undefined : this.cancel(standing);
   }
 
-  /** Places an order, unless one of before was paid after all or still may be. */
-  async order<Order>(place: () => Promise<OrFailure<Order>>): Promise<OrFailure<Order>> {
-    if (this.isAsking) return { error: true, msg: this.open && PENDING };
-    this.stopWaiting?.(); // the user has come back from a vendor's app that didn't answer
-    return this.alone(async () => (await this.settleEarlier()) ?? (await place()));
-  }
-
-  /** The user no longer waits for the vendor's app, which may never answer. */
-  stop(): void {
-    this.stopWaiting?.(PENDING);
-  }
-
-  /** The web page says that the money was taken, which the service may not know yet. */
-  expectMoney(): void {
-    if (this.open) this.open.isProcessing = true;
-  }
-
-  private async alone<T>(asking: () => Promise<T>): Promise<T> {
-    this.isAsking = true;
+  /** The order that stands or a new one, ready for the vendor; or why there is none. */
+  private async prepare(purchase: Purchase<unknown>): Promise<Standing | Ending> {
+    this.isPreparing = true;
     try {
-      return await asking();
+      const end = await this.settle(purchase);
+      if (end) return end;
+      const order = this.standing?.order ?? (await purchase.order());
+      if (order.error) return { msg: order.msg };
+      const standing = (this.standing ??= { purchase, order, known: 'unpaid' });
+      standing.purchase = { ...purchase, wish: purchase.wish ?? standing.purchase.wish };
+      const ready = (await purchase.prepare?.(order)) ?? order;
+      return ready.error ? { msg: ready.msg } : Object.assign(standing, { order: ready });
     } finally {
-      this.isAsking = false;
+      this.isPreparing = false;
     }
   }
 
-  /** Whether an order of before was paid after all, or still may be: then there is no new one. */
-  private async settleEarlier(): Promise<PayFailure | undefined> {
-    const { open } = this;
-    if (!open) return undefined;
-    const status = await open.sync(0);
-    if (this.open !== open) return { error: true }; // settled meanwhile by a late answer
-    if (!status.error) {
-      await this.succeed(open, status);
-      return { error: true };
-    }
-    const isOnItsWay = status.pending && (open.isProcessing || status.pending === 'unanswered');
-    if (isOnItsWay) return status;
-    this.open = undefined;
+  /** Ends with the vendor's answer or, when there is none, soon after the user has come back. */
+  private visitVendor(standing: Standing): Promise<Ending> {
+    const { purchase, order } = standing;
+    const mayBePaid = standing.known === 'open';
+    standing.known = 'open';
+    const trip = followTrip();
+    const answered = purchase.buy(order).then(async (result) => {
+      if (!result.error || result.pending === 'waiting') {
+        standing.known = 'taken';
+        return this.confirm(standing);
+      }
+      if (result.pending) return {}; // left without a word
+      standing.known = 'unpaid';
+      if (mayBePaid || (result.isDoubtful && trip.hasLeft)) {
+        if (trip.hasLeft) await trip.back;
+        return this.confirm(standing, result);
+      }
+      if (purchase.endsUnpaid) {
+        standing.known = 'withdrawn';
+        void purchase.cancel?.(order, result.errMsg);
+      }
+      return { msg: result.msg, by: 'vendor' as const };
+    });
+    const returned = trip.back.then(() =>
+      standing.known === 'open' ? this.confirm(standing) : answered,
+    );
+    return Promise.race([answered, returned]);
+  }
+
+  /** What the service says after a visit to the vendor; while it waits for money, the vendor's "no" counts. */
+  private async confirm(standing: Standing, refusal?: PayFailure): Promise<Ending> {
+    const status = await this.ask(standing);
+    if (!status) return {};
+    return asEnding((status.pending === 'waiting' && refusal) || status);
+  }
+
+  /** Ends with why the order isn't paid; with nothing when it is, or was settled by somebody else. */
+  private async ask(standing: Standing): Promise<PayFailure | undefined> {
+    const { purchase, order, known } = standing;
+    standing.asking ??= purchase
+      .sync(order, KNOWN[known].more)
+      .finally(() => (standing.asking = undefined));
+    const status = await standing.asking;
+    if (this.standing !== standing) return undefined;
+    if (status.error && status.pending) return status;
+    this.standing = undefined;
+    if (status.error) return status;
+    if ((await standing.purchase.onPaid(status, order)) === false) this.standing ??= standing;
     return undefined;
   }
 
-  private async handOver<Order>(purchase: Purchase<Order>, order: Order) {
-    const open: Open = {
-      order,
-      isProcessing: false,
-      sync: (more) => purchase.sync(order, more),
-      onPaid: (status) => purchase.onPaid(status, order),
-    };
-    this.open = open;
-    const paying = purchase.buy(order);
-    if (!paying) return undefined;
-    const end = paying.then((result) => {
-      if (this.open !== open) return undefined;
-      open.isProcessing = !result.error || result.pending === 'waiting';
-      if (!result.error || result.pending) return this.confirm(open);
-      this.open = undefined;
-      purchase.cancel?.(order, result.errMsg);
-      return result.msg;
-    });
-    const stopped = new Promise<string | undefined>((resolve) => (this.stopWaiting = resolve));
-    return Promise.race([end, stopped]);
-  }
-
-  private async confirm(open: Open): Promise<string | undefined> {
-    return this.alone(async () => {
-      const status = await open.sync();
-      if (this.open !== open) return undefined;
-      if (!status.error) await this.succeed(open, status);
-      // When the vendor has taken the money, the next tap asks once more before it orders anew.
-      else if (!status.pending && !open.isProcessing) this.open = undefined;
-      return status.error && status.msg;
-    });
-  }
-
-  private async succeed(open: Open, status: Paid): Promise<void> {
-    this.open = undefined;
-    await open.onPaid(status);
+  /** Another order will take its place. */
+  private async cancel(standing: Standing): Promise<Ending | undefined> {
+    const reply = await standing.purchase.cancel?.(standing.order);
+    if (reply?.result?.error) return { msg: reply.result.msg };
+    this.standing = undefined;
+    return undefined;
   }
 }
+
+const asEnding = ({ msg, pending }: Omit<PayFailure, 'error'>): Ending => ({
+  ...{ msg, pending },
+  by: 'service',
+});

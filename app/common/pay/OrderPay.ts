@@ -1,21 +1,28 @@
+import { createRef } from 'react';
+
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import { isIOS } from '@/platform/system';
 
-import { afterWeChat } from './afterWeChat';
+import type { Cashier } from './Cashier';
 import { AliPay, buyThrough, OrderWeChatPay } from './channels';
+import type { Purchase } from './Checkout';
+import { payInPage } from './payInPage';
 import type { OrFailure, PayOrder, PayType } from './records';
 import { askForPayment, placeOrder } from './requests';
 
 type Id = string | number;
 type PayString = { pay_str: string; amount?: number; wx_web_pay_url?: string };
+export type UnifiedOrder = PayOrder & { order_id: Id };
 
 /** The kind of order that consultations are. Special courses name their own. */
-const CONSULTATION = 35;
+export const CONSULTATION = 35;
 const channels = { alipay: AliPay, weixin: OrderWeChatPay };
 
 /** Orders and pays consultations and special courses. The screens that sell them extend it. */
 export class OrderPay<Param extends object = Params, Data = unknown> extends Page<Param, Data> {
+  protected cashier = createRef<Cashier>();
+
   /** `amount` in yuan. */
   async order(consultant_id: Id, time_id: Id, pattern: Id, amount: number, pay_type: PayType) {
     const reply = await placeOrder<{ result: { order_id: Id } }>(this, '/consult/v1/orderSub', {
@@ -32,10 +39,6 @@ export class OrderPay<Param extends object = Params, Data = unknown> extends Pag
   order_zxk(goods_id: Id, goods_type: Id, user_coupon_id: Id) {
     const params = { goods_id, goods_type, user_coupon_id };
     return placeOrder<{ order_id: Id }>(this, '/global/pay/payOrd', params);
-  }
-
-  payStr(order_id: Id, pay_type: PayType) {
-    return this.payStr_zxk(order_id, pay_type, CONSULTATION);
   }
 
   async payStr_zxk(
@@ -56,23 +59,26 @@ export class OrderPay<Param extends object = Params, Data = unknown> extends Pag
   }
 
   buy(order: PayOrder) {
-    const pay = () => buyThrough(channels, order);
-    return order.pay_type === 'weixin' ? afterWeChat(this, pay) : pay();
+    return buyThrough(channels, order);
   }
 
-  /** Whether a consultation is paid; with `more` 0 it asks just once. */
-  sync(order_id: Id, more?: number) {
-    return this.sync_zxk(order_id, CONSULTATION, more);
-  }
-
+  /** Whether it is paid; with `more` 0 it asks just once. */
   sync_zxk(order_id: Id, order_kind: Id, more?: number) {
     const params = { order_id, order_kind };
     return askForPayment(() => this.query('/global/pay/payAsk', params, 5000), more);
   }
 
-  /** Whether a membership is paid that was ordered on an iPhone. */
-  syncIos(recharge_id: Id) {
-    const params = { action: 'sync', recharge_id };
-    return askForPayment(() => this.query('/wallet/buynewvip', params, 10_000));
+  /** How an order is paid that was placed. `actions` are what the page of iPhones posts at its end. */
+  payment(kind: Id, pay_type: PayType, actions: string) {
+    return {
+      prepare: async ({ order_id }: { order_id: Id }): Promise<OrFailure<UnifiedOrder>> => {
+        const payment = await this.payStr_zxk(order_id, pay_type, kind);
+        if (payment.error) return payment;
+        const { pay_str, result } = payment;
+        return { order_id, pay_type, pay_str, wx_web_pay_url: result.wx_web_pay_url };
+      },
+      buy: (order) => (isIOS ? payInPage(this, order, actions) : this.buy(order)),
+      sync: ({ order_id }, more) => this.sync_zxk(order_id, kind, more),
+    } satisfies Partial<Purchase<UnifiedOrder>>;
   }
 }

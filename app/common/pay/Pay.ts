@@ -2,6 +2,7 @@ import { Area } from '@/core/Area';
 import { isIOS } from '@/platform/system';
 
 import { AliPay, buyThrough, WeChatPay } from './channels';
+import type { Purchase } from './Checkout';
 import type { OrFailure, PayOrder, PayType } from './records';
 import { askForPayment, placeOrder } from './requests';
 
@@ -32,7 +33,7 @@ export class Pay<Props extends object = object, PageData = unknown> extends Area
     return buyThrough(channels, order);
   }
 
-  /** Tells the service that nothing was paid, whatever was ordered; nobody waits for the answer. */
+  /** Tells the service that nothing was paid, whatever was ordered. */
   cancelPay(order_id: Id, coupon_id: Id, em = '') {
     return this.queryOnce(PATH, { action: 'cancel', order_id, coupon_id, em });
   }
@@ -40,6 +41,16 @@ export class Pay<Props extends object = object, PageData = unknown> extends Area
   /** Whether the order is paid; with `more` 0 it asks just once. */
   sync(recharge_id: Id, more?: number) {
     return askForPayment(() => this.query(PATH, { action: 'sync', recharge_id }, 10_000), more);
+  }
+
+  /** How an order is paid that was placed with that coupon. */
+  payment(coupon_id: Id) {
+    return {
+      buy: (order) => this.buy(order),
+      sync: ({ recharge_id }, more) => this.sync(recharge_id, more),
+      cancel: ({ recharge_id }, errMsg) => this.cancelPay(recharge_id, coupon_id, errMsg),
+      endsUnpaid: true,
+    } satisfies Partial<Purchase<WalletOrder>>;
   }
 
   private async place<More extends object>(

@@ -1,6 +1,7 @@
 import { Area } from '@/core/Area';
 
 import { AliPay, buyThrough, WeChatPay } from './channels';
+import type { Purchase } from './Checkout';
 import type { WalletOrder } from './Pay';
 import type { OrFailure, PayOrder, PayType } from './records';
 import { askForPayment, placeOrder } from './requests';
@@ -25,7 +26,7 @@ export class RechargePay<Props extends object = object, PageData = unknown> exte
     return buyThrough(channels, order);
   }
 
-  /** Tells the service that nothing was paid; nobody waits for the answer. */
+  /** Tells the service that nothing was paid. */
   cancelPay(recharge_id: Id, em = '') {
     return this.queryOnce(PATH, { action: 'cancel', recharge_id, em });
   }
@@ -33,5 +34,15 @@ export class RechargePay<Props extends object = object, PageData = unknown> exte
   /** Whether the order is paid; with `more` 0 it asks just once. */
   sync(recharge_id: Id, more?: number) {
     return askForPayment(() => this.query(PATH, { action: 'sync', recharge_id }, 10_000), more);
+  }
+
+  /** How an order is paid that was placed. */
+  payment() {
+    return {
+      buy: (order) => this.buy(order),
+      sync: ({ recharge_id }, more) => this.sync(recharge_id, more),
+      cancel: ({ recharge_id }, errMsg) => this.cancelPay(recharge_id, errMsg),
+      endsUnpaid: true,
+    } satisfies Partial<Purchase<WalletOrder>>;
   }
 }

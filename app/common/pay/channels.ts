@@ -60,7 +60,7 @@ async function payWithWeChat(order: PayOrder, register: (appid?: string) => void
   }
 }
 
-/** For consultations and special courses. */
+/** For consultations and special courses, which the service keeps: it may know better than WeChat. */
 export class OrderWeChatPay {
   /** Set with the first payment, which registers the app with WeChat. */
   static appID = '';
@@ -69,7 +69,12 @@ export class OrderWeChatPay {
     WeChat.init();
   }
 
-  static buy(order: PayOrder): Promise<PayChannelResult> {
+  static async buy(order: PayOrder): Promise<PayChannelResult> {
+    const result = await this.pay(order);
+    return result.error ? { ...result, isDoubtful: true } : result;
+  }
+
+  protected static pay(order: PayOrder): Promise<PayChannelResult> {
     return payWithWeChat(order, (appid = WECHAT_APPKEY) => {
       if (!this.appID) this.init();
       this.appID ||= appid;
@@ -82,7 +87,7 @@ export class WeChatPay extends OrderWeChatPay {
   static override appID = '';
 
   static override async buy(order: PayOrder): Promise<PayChannelResult> {
-    const result = await super.buy(order);
+    const result = await this.pay(order);
     return result.error ? result : { ...result, recharge_id: order.recharge_id };
   }
 }

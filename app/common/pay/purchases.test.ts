@@ -4,7 +4,7 @@ import { AlipayModule } from '@/platform/alipay';
 import { Checkout, type Purchase } from './Checkout';
 import { OrderPay } from './OrderPay';
 import { Pay } from './Pay';
-import { PENDING, type PayOrder } from './records';
+import { PENDING } from './records';
 import { RechargePay } from './RechargePay';
 
 /** The service's side of one purchase: what was ordered and withdrawn, and how the last order stands. */
@@ -18,7 +18,7 @@ async function answer(path: string, { action = '' }: { action?: string }) {
     : { recharge_id: 7, order_id: 7, pay_str: 'order', result: { order_id: 7, pay_str: 'order' } };
   if (action === 'buy' || /orderSub|payOrd|buy_expert_month|buycoursepack/.test(path))
     service.orders++;
-  if (action === 'cancel') service.withdrawn++;
+  if (action === 'cancel') Object.assign(service, { withdrawn: 1, process: 'canceled' });
   return { result: { error: 0 }, data };
 }
 
@@ -26,39 +26,20 @@ const pay = new Pay({});
 const recharge = new RechargePay({});
 const orderPay = new OrderPay({});
 
-type AnyPurchase = Pick<Purchase<PayOrder>, 'order' | 'sync' | 'cancel'>;
+type Sale = Omit<Purchase<unknown>, 'onPaid'>;
 
-const ofWallet = (order: AnyPurchase['order']): AnyPurchase => ({
-  order,
-  sync: ({ recharge_id = '' }, more) => pay.sync(recharge_id, more),
-  cancel: ({ recharge_id = '' }) => void pay.cancelPay(recharge_id, ''),
-});
-
-async function withPayString(
-  placed: { order_id?: string | number; error?: true; msg?: string },
-  goods_type: number,
-) {
-  const { order_id = '' } = placed;
-  const given = await orderPay.payStr_zxk(order_id, 'alipay', goods_type);
-  return given.error ? given : { pay_type: 'alipay' as const, order_id, pay_str: given.pay_str };
-}
-
-const purchases: Record<string, AnyPurchase> = {
-  'a membership': ofWallet(() => pay.order('alipay', 1000, '', '', 0)),
-  'a course pack': ofWallet(() => pay.orderCourseBag('alipay', 1, '')),
-  'the expert month': ofWallet(() => pay.orderExpert('alipay')),
-  'growth coins': {
-    order: () => recharge.order('alipay', 1),
-    sync: ({ recharge_id = '' }, more) => recharge.sync(recharge_id, more),
-    cancel: ({ recharge_id = '' }) => void recharge.cancelPay(recharge_id),
-  },
+const sales: Record<string, Sale> = {
+  'a membership': { ...pay.payment(''), order: () => pay.order('alipay', 1000, '', '', 0) },
+  'a course pack': { ...pay.payment(''), order: () => pay.orderCourseBag('alipay', 1, '') },
+  'the expert month': { ...pay.payment(''), order: () => pay.orderExpert('alipay') },
+  'growth coins': { ...recharge.payment(), order: () => recharge.order('alipay', 1) },
   'a consultation': {
-    order: async () => withPayString(await orderPay.order(1, 2, 3, 500, 'alipay'), 35),
-    sync: ({ order_id = '' }, more) => orderPay.sync(order_id, more),
+    ...orderPay.payment(35, 'alipay', ''),
+    order: () => orderPay.order(1, 2, 3, 500, 'alipay'),
   },
   'a special course': {
-    order: async () => withPayString(await orderPay.order_zxk(31, -99, ''), -99),
-    sync: ({ order_id = '' }, more) => orderPay.sync_zxk(order_id, -99, more),
+    ...orderPay.payment(36, 'alipay', ''),
+    order: () => orderPay.order_zxk(31, 36, ''),
   },
 };
 
@@ -68,16 +49,22 @@ type Ending = {
   process: string;
   message?: string;
   isPaid?: boolean;
-  /** Orders in all after a second tap, by when an order that was on its way has been paid. */
-  orders: number;
+  /** The next tap needs another order, at least where the service has withdrawn the first. */
+  next?: 'new order' | 'new order if withdrawn';
 };
 
 const endings: Record<string, Ending> = {
-  paid: { status: '9000', process: 'success', isPaid: true, orders: 2 },
-  failed: { status: '4000', process: 'waiting', message: '支付失败', orders: 2 },
-  cancelled: { status: '6001', process: 'waiting', message: '交易取消', orders: 2 },
-  'processing for long': { status: '8000', process: 'waiting', message: PENDING, orders: 1 },
-  unanswered: { process: 'waiting', message: PENDING, orders: 1 },
+  paid: { status: '9000', process: 'success', isPaid: true, next: 'new order' },
+  failed: {
+    ...{ status: '4000', process: 'waiting', message: '支付失败' },
+    next: 'new order if withdrawn',
+  },
+  cancelled: {
+    ...{ status: '6001', process: 'waiting', message: '交易取消' },
+    next: 'new order if withdrawn',
+  },
+  'processing for long': { status: '8000', process: 'waiting', message: PENDING },
+  unanswered: { process: 'waiting', message: PENDING },
 };
 
 beforeEach(() => {
@@ -88,28 +75,28 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-describe.each(Object.entries(purchases))('%s', (_name, purchase) => {
+describe.each(Object.entries(sales))('%s', (_name, sale) => {
   test.each(Object.entries(endings))('%s', async (_end, ending) => {
-    const { status, process, message, isPaid, orders } = ending;
+    const { status, process, message, isPaid, next } = ending;
     service.process = process;
     const answered = jest.spyOn(AlipayModule, 'pay');
     answered.mockReturnValue(status ? Promise.resolve({ status }) : new Promise(() => {}));
     const onPaid = jest.fn();
     const checkout = new Checkout();
-    const tap = () => checkout.pay({ ...purchase, buy: (order) => pay.buy(order), onPaid });
+    const tap = () => checkout.pay({ ...sale, onPaid });
 
     const first = tap();
     await jest.advanceTimersByTimeAsync(10_000);
     if (!status) checkout.stop();
-    expect(await first).toBe(message);
+    expect((await first).msg).toBe(message);
     expect(onPaid).toHaveBeenCalledTimes(isPaid ? 1 : 0);
-    const isOver = Boolean(message) && message !== PENDING;
-    expect(service.withdrawn).toBe(isOver && purchase.cancel ? 1 : 0);
+    const isWithdrawn = next === 'new order if withdrawn' && Boolean(sale.endsUnpaid);
+    expect(service.withdrawn).toBe(isWithdrawn ? 1 : 0);
 
     if (message === PENDING) service.process = 'success';
     void tap();
     await jest.advanceTimersByTimeAsync(0);
-    expect(service.orders).toBe(orders);
+    expect(service.orders).toBe(next === 'new order' || isWithdrawn ? 2 : 1);
     if (message === PENDING) expect(onPaid).toHaveBeenCalledTimes(1);
   });
 });

@@ -13,7 +13,7 @@ test.each([
   ['never settled', [reply('waiting')], 4, { msg: PENDING, pending: 'waiting' }],
   ['cancelled', [reply('waiting'), reply('canceled')], 2, { msg: '交易取消' }],
   ['unknown', [reply('odd')], 1, { msg: '交易结果同步失败' }],
-  ['refused', [failure(2000, '订单不存在')], 1, { msg: '订单不存在' }],
+  ['refused', [failure(2000, '系统繁忙')], 1, { msg: '系统繁忙', pending: 'unanswered' }],
   ['unanswered', [failure(-1001, '服务请求超时')], 1, { msg: PENDING, pending: 'unanswered' }],
 ])('%s', async (_case, replies, asks, end) => {
   const ask = jest.fn(async () => (replies.length > 1 ? replies.shift()! : replies[0]!));

@@ -1,5 +1,5 @@
 import type { Base } from '@/core/Base';
-import type { ResponseEnvelope } from '@/core/types';
+import type { ReplyResult, ResponseEnvelope } from '@/core/types';
 
 import { PENDING, type OrFailure, type Paid, type PayFailure } from './records';
 
@@ -10,14 +10,18 @@ const UNSETTLED = 2;
 const retry = 3;
 const delay = 2000;
 
-const pending = (why: PayFailure['pending']): PayFailure => ({
+const pending = (why: PayFailure['pending'], msg = PENDING): PayFailure => ({
   error: true,
-  msg: PENDING,
+  msg,
   pending: why,
 });
 
 /** A purchase in one request: no answer, or one that it is still under way, may have been a yes. */
 export const mayBeDone = (error = 0) => UNREACHED.includes(error) || error === REPEATED;
+
+/** What to tell after such a purchase that the service didn't confirm. */
+export const doubtOf = ({ error, msg }: Partial<ReplyResult> = {}): PayFailure =>
+  mayBeDone(error) ? pending('unanswered') : { error: true, msg };
 
 /** Places an order; it is sent once and has 10 s for its answer. */
 export async function placeOrder<T>(
@@ -30,20 +34,24 @@ export async function placeOrder<T>(
   return { error: true, msg: result?.msg };
 }
 
-/** Asks whether an order is paid until that is settled: at most 4 times, or as often as told. */
+/**
+ * Asks whether an order is paid until that is settled: at most 4 times, or as often as told. What ends
+ * without `pending` was cancelled; a refusal or silence says nothing about the order.
+ */
 export async function askForPayment(
   ask: () => Promise<ResponseEnvelope<{ process?: string }>>,
   more = retry,
 ): Promise<Paid | PayFailure> {
   const { result, data } = await ask();
   const error = result?.error ?? 0;
-  if (UNREACHED.includes(error)) return pending('unanswered');
   if (error === UNSETTLED || (error === 0 && data?.process === 'waiting')) {
     if (!more) return pending('waiting');
     await new Promise((resolve) => setTimeout(resolve, delay));
     return askForPayment(ask, more - 1);
   }
-  if (error !== 0) return { error: true, msg: result?.msg };
+  if (UNREACHED.includes(error)) return pending('unanswered');
+  if (error !== 0) return pending('unanswered', result?.msg);
   if (data?.process === 'success') return data as Paid;
-  return { error: true, msg: data?.process === 'canceled' ? '交易取消' : '交易结果同步失败' };
+  if (data?.process === 'canceled') return { error: true, msg: '交易取消' };
+  return pending('unanswered', '交易结果同步失败');
 }

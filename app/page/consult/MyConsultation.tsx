@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LoadingFull } from '@/common/widgets/LoadingFull';
+import { Cashier } from '@/common/pay/Cashier';
 import { Page } from '@/core/Page';
 import { Analytics } from '@/platform/analytics';
 
@@ -33,7 +33,7 @@ export class MyConsultation extends ConsultPay<{ fromPage?: string }> {
   onCancel = ({ id }: ConsultOrder): void =>
     confirmChange('取消', () => {
       Analytics.track('chick_advisory_order_list_page_cancel_button');
-      void this.change(id, 1);
+      void this.cancel(id);
     });
 
   onDelete = ({ id }: ConsultOrder): void => confirmChange('删除', () => void this.change(id, 2));
@@ -43,7 +43,7 @@ export class MyConsultation extends ConsultPay<{ fromPage?: string }> {
     return (
       <View style={styles.page}>
         <ConsultOrderList ref={this.orders} parent={this} />
-        <LoadingFull ref={this.loading} text="交易进行中..." onClose={this.stopWaiting} />
+        <Cashier ref={this.cashier} parent={this} />
       </View>
     );
   }

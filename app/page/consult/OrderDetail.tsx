@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { Cashier } from '@/common/pay/Cashier';
 import { Button } from '@/common/widgets/Button';
-import { LoadingFull } from '@/common/widgets/LoadingFull';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { setText } from '@/platform/clipboard';
@@ -59,9 +59,7 @@ export class OrderDetail extends ConsultPay<{ id?: number | string }, Reply> {
   };
 
   private onCancel = () =>
-    confirmChange('取消', async () => {
-      if (await this.change(this.data.info.id, 1)) this.renew();
-    });
+    confirmChange('取消', () => this.cancel(this.data.info.id, () => void this.renew()));
 
   private onPay = async () => {
     const { id, p_kind } = this.data.info;
@@ -106,7 +104,7 @@ export class OrderDetail extends ConsultPay<{ id?: number | string }, Reply> {
           )}
           {isUnpaid && <Button text="去支付" style={styles.pay} onPress={this.onPay} />}
         </ScrollView>
-        <LoadingFull ref={this.loading} text="交易进行中..." onClose={this.stopWaiting} />
+        <Cashier ref={this.cashier} parent={this} />
       </View>
     );
   }

@@ -1,12 +1,11 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Checkout } from '@/common/pay/Checkout';
+import { Cashier } from '@/common/pay/Cashier';
 import { knownPayTypes, PayMethod } from '@/common/pay/PayMethod';
 import type { PayType } from '@/common/pay/records';
 import { Money } from '@/common/util/Money';
 import { Button } from '@/common/widgets/Button';
-import { LoadingFull } from '@/common/widgets/LoadingFull';
 import { PAY_METHODS } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
 import { IconFont } from '@/design/IconFont';
@@ -29,7 +28,6 @@ export class PreOrder extends ConsultPay<{ data: BookingChoice }, ConsultantProf
   private payType?: PayType;
   private checked = false;
   private agreement = createRef<ConsultAgreementAlert>();
-  protected override checkout = new Checkout();
 
   protected override lacksParams() {
     return typeof this.param.data !== 'object';
@@ -79,9 +77,10 @@ export class PreOrder extends ConsultPay<{ data: BookingChoice }, ConsultantProf
       consultants_the_length: duration,
       method_of_payment: `${PAY_METHODS[method].name}支付`,
     });
-    await this.payWith(this.checkout, method, () =>
-      this.order(id, selectTimeID, pattern, level_price / 1000, method),
-    );
+    await this.book(id, method, {
+      wish: [selectTimeID, pattern, method].join(),
+      order: () => this.order(id, selectTimeID, pattern, level_price / 1000, method),
+    });
   };
 
   override renderPage() {
@@ -121,7 +120,7 @@ export class PreOrder extends ConsultPay<{ data: BookingChoice }, ConsultantProf
           parent={this}
           onSubmit={() => this.agree(true)}
         />
-        <LoadingFull ref={this.loading} text="交易进行中..." onClose={this.stopWaiting} />
+        <Cashier ref={this.cashier} parent={this} />
       </View>
     );
   }

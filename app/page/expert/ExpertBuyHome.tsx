@@ -1,12 +1,12 @@
 import { createRef } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Checkout, type Purchase } from '@/common/pay/Checkout';
-import { PENDING } from '@/common/pay/records';
-import { mayBeDone } from '@/common/pay/requests';
+import { Cashier } from '@/common/pay/Cashier';
+import type { Purchase } from '@/common/pay/Checkout';
+import type { WalletOrder } from '@/common/pay/Pay';
+import { doubtOf } from '@/common/pay/requests';
 import { amountDue, Money } from '@/common/util/Money';
 import { Button } from '@/common/widgets/Button';
-import { LoadingFull } from '@/common/widgets/LoadingFull';
 import { PullTitleBar } from '@/common/widgets/PullTitleBar';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
@@ -16,14 +16,16 @@ import { Images } from '@/res/images';
 import { ExpertPayModal } from './buy/ExpertPayModal';
 import type { ExpertMonth } from './records';
 
+/** What its payment is remembered by. */
+const MONTH = 'expert month';
+
 /** Sells a month in which the experts can be asked. */
 export class ExpertBuyHome extends Page<{ expertData?: ExpertMonth }> {
   static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
 
-  private checkout = Checkout.of('expert month');
   private bar = createRef<PullTitleBar>();
   private payModal = createRef<ExpertPayModal>();
-  private loading = createRef<LoadingFull>();
+  private cashier = createRef<Cashier>();
 
   /** Without a known price nothing is sold: a link's text would make it free. */
   protected override lacksParams() {
@@ -50,30 +52,26 @@ export class ExpertBuyHome extends Page<{ expertData?: ExpertMonth }> {
   };
 
   private async buyCovered() {
-    const { msg } = await this.checkout.order<{ msg?: string }>(async () => {
+    const earlier = { wish: 'covered', onPaid: this.onPaid };
+    await this.cashier.current?.settle(MONTH, earlier, async () => {
       const { result } = await this.queryOnce('/wallet/buy_expert_month', { pay_type: '' });
-      if (result?.error !== 0) return { msg: mayBeDone(result?.error) ? PENDING : undefined };
+      if (result?.error !== 0) return doubtOf(result);
       this.onPaid();
       return { msg: '支付成功' };
     });
-    this.showMsg(msg);
   }
 
-  async pay<Order>(purchase: Purchase<Order>): Promise<void> {
-    this.showMsg(await this.checkout.pay(purchase));
-  }
-
-  /** Shows that the service is being asked. */
-  waitFor<T>(answer: Promise<T>): Promise<T> {
-    this.loading.current?.show();
-    return answer.finally(() => this.loading.current?.hide());
+  pay(purchase: Omit<Purchase<WalletOrder>, 'onPaid'>): void {
+    void this.cashier.current?.pay(MONTH, { ...purchase, onPaid: this.onPaid });
   }
 
   /** May come late, when the user is elsewhere. */
-  onPaid(): void {
+  private onPaid = (): boolean => {
+    const isSeen = this.isOnTop();
     this.noticePageRefresh('ExpertHome');
-    if (this.isOnTop()) this.onNaviSuccess();
-  }
+    if (isSeen) this.onNaviSuccess();
+    return isSeen;
+  };
 
   private onNaviSuccess() {
     const { wx_ac, wx_img } = this.param.expertData!;
@@ -96,7 +94,7 @@ export class ExpertBuyHome extends Page<{ expertData?: ExpertMonth }> {
           <Button text="立即购买" style={styles.button} onPress={this.onSubmit} />
         </View>
         <ExpertPayModal ref={this.payModal} parent={this} />
-        <LoadingFull ref={this.loading} text="交易进行中..." />
+        <Cashier ref={this.cashier} parent={this} />
       </View>
     );
   }

@@ -7,13 +7,13 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { Checkout, type Purchase } from '@/common/pay/Checkout';
-import { PENDING } from '@/common/pay/records';
-import { mayBeDone } from '@/common/pay/requests';
+import { Cashier } from '@/common/pay/Cashier';
+import type { Ending, Purchase } from '@/common/pay/Checkout';
+import type { WalletOrder } from '@/common/pay/Pay';
+import { doubtOf } from '@/common/pay/requests';
 import type { CoursePackPart } from '@/common/util/lessonPlan';
 import { Money } from '@/common/util/Money';
 import { FloatingTabs } from '@/common/widgets/FloatingTabs';
-import { LoadingFull } from '@/common/widgets/LoadingFull';
 import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
 import { Page } from '@/core/Page';
 import type { CouponRecord } from '@/core/types';
@@ -66,11 +66,7 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
   private tabs = createRef<Tab>();
   private floatTabs = createRef<FloatingTabs>();
   private payModal = createRef<CoursePackPayModal>();
-  private loading = createRef<LoadingFull>();
-
-  private get checkout() {
-    return Checkout.of(`pack ${this.param.courseBagId}`);
-  }
+  private cashier = createRef<Cashier>();
 
   /** A link may bring another pack to the open page: nothing of the last one stays. */
   override _mergeParam(param: Partial<Param> = {}) {
@@ -174,37 +170,37 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
   private async buyCovered() {
     const { courseBagId: cp_id } = this.param;
     const params = { pay_type: '', cp_id, coupon_id: this.couponId };
-    const { msg } = await this.checkout.order<{ msg?: string }>(async () => {
+    const earlier = { wish: 'covered', onPaid: () => this.onPaid(cp_id) };
+    const end = this.cashier.current!.settle(`pack ${cp_id}`, earlier, async () => {
       const { result } = await this.submit('/wallet/buycoursepack', params);
-      if (result.error) return { msg: mayBeDone(result.error) ? PENDING : result.msg };
+      if (result.error) return doubtOf(result);
       if (!this.hasLeft) this.refresh();
       if (this.isOnTop()) this.onNaviSuccess();
       return { msg: '课程支付成功，立即开始学习吧' };
     });
-    this.endPayment(msg);
+    this.endPayment(await end);
   }
 
-  async pay<Order>(purchase: Purchase<Order>): Promise<void> {
-    this.endPayment(await this.checkout.pay(purchase));
+  async pay(purchase: Omit<Purchase<WalletOrder>, 'onPaid'>): Promise<void> {
+    const { courseBagId } = this.param;
+    const onPaid = () => this.onPaid(courseBagId);
+    this.endPayment(
+      await this.cashier.current!.pay(`pack ${courseBagId}`, { ...purchase, onPaid }),
+    );
   }
 
   /** One that is still on its way loads the page anew, so that nobody pays twice. */
-  private endPayment(msg?: string) {
-    this.showMsg(msg);
-    if (msg === PENDING && !this.hasLeft) this.refreshNoLoading();
+  private endPayment({ pending }: Ending) {
+    if (pending && !this.hasLeft) this.refreshNoLoading();
   }
 
   /** May come late, when the user is elsewhere. */
-  onPaid(courseBagId: Id): void {
+  private onPaid(courseBagId: Id): boolean {
+    const isSeen = this.isOnTop();
     this.index = 1;
     if (!this.hasLeft) this.refreshNoLoading();
-    if (this.isOnTop()) this.onNaviSuccess(courseBagId);
-  }
-
-  /** Shows that the service is being asked. */
-  waitFor<T>(answer: Promise<T>): Promise<T> {
-    this.loading.current?.show();
-    return answer.finally(() => this.loading.current?.hide());
+    if (isSeen) this.onNaviSuccess(courseBagId);
+    return isSeen;
   }
 
   onNaviSuccess(courseBagId = this.param.courseBagId): void {
@@ -234,7 +230,7 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
           <CoursePackFooter parent={this} onSubmit={this.onSubmit} />
         </View>
         <CoursePackPayModal ref={this.payModal} parent={this} />
-        <LoadingFull ref={this.loading} text="交易进行中..." />
+        <Cashier ref={this.cashier} parent={this} />
       </View>
     );
   }

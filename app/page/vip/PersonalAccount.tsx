@@ -1,9 +1,8 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Checkout } from '@/common/pay/Checkout';
+import { Cashier } from '@/common/pay/Cashier';
 import { Browser } from '@/common/web/Browser';
-import { LoadingFull } from '@/common/widgets/LoadingFull';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
@@ -19,8 +18,7 @@ export class PersonalAccount extends Page<Params, RechargeInfo> {
 
   /** The tapped tile; it stays chosen when the balance is loaded again. */
   selectedGoods: RechargeOffer | null = null;
-  readonly checkout = Checkout.of('growth coins');
-  private loading = createRef<LoadingFull>();
+  readonly cashier = createRef<Cashier>();
   private payModal = createRef<RechargePayModal>();
 
   protected override didMount() {
@@ -43,14 +41,6 @@ export class PersonalAccount extends Page<Params, RechargeInfo> {
     this.noticePageRefresh('PersonalAccount');
   }
 
-  showLoading(): void {
-    this.loading.current?.show();
-  }
-
-  hideLoading(): void {
-    this.loading.current?.hide();
-  }
-
   override renderPage() {
     const { wap_pay, pay_method } = this.data;
     if (isIOS && wap_pay?.show) return this.renderBrowser(wap_pay.pay_url);
@@ -62,7 +52,7 @@ export class PersonalAccount extends Page<Params, RechargeInfo> {
           <RechargeDesc />
         </ScrollView>
         <RechargeFooter parent={this} />
-        <LoadingFull ref={this.loading} text="交易进行中..." onClose={() => this.checkout.stop()} />
+        <Cashier ref={this.cashier} parent={this} />
         <RechargePayModal ref={this.payModal} parent={this} data={pay_method} />
       </View>
     );

@@ -1,10 +1,9 @@
 import { createRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
-import { Checkout } from '@/common/pay/Checkout';
+import { Cashier } from '@/common/pay/Cashier';
 import { CouponModal, type CouponChoice } from '@/common/pay/CouponModal';
 import { PAY_TYPES } from '@/common/pay/PayMethod';
-import { LoadingFull } from '@/common/widgets/LoadingFull';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { replaceWith } from '@/core/navigation';
 import { Page } from '@/core/Page';
@@ -48,7 +47,7 @@ type Param = {
 export class VipNewHome extends Page<Param, NewVipInfo> {
   static override navigationOptions = Page.NoneNaviHeader();
 
-  readonly checkout = Checkout.of('membership');
+  readonly cashier = createRef<Cashier>();
   bluePhone: string | number = this.param.blueSpiritPhone || 0;
   selectedGoods?: MembershipGoods;
   coupons?: CouponRecord[];
@@ -62,7 +61,6 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
   private isIosCustom = false;
   private isSubmit = false;
   private leaving = createRef<BuyVipModal>();
-  private loading = createRef<LoadingFull>();
   private couponModal = createRef<CouponModal>();
 
   protected override didMount() {
@@ -107,8 +105,7 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
     }
     if (!this.selectedGoods) return this.showMsg('暂无可购买的会员');
     if (membershipDue(this) > 0) return this.payModal.current?.show();
-    const { msg } = await this.checkout.order(() => buyCovered(this));
-    this.showMsg(msg);
+    await buyCovered(this);
   };
 
   /**
@@ -133,14 +130,6 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
   onSelectCoupon(): void {}
 
   onPayModalClose(): void {}
-
-  showLoading(): void {
-    this.loading.current?.show();
-  }
-
-  hideLoading(): void {
-    this.loading.current?.hide();
-  }
 
   private askToStay = () => {
     if (VipBuy.isShow()) this.leaving.current?.show();
@@ -184,7 +173,7 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
           data={PAY_TYPES}
           onClose={this.onPayModalClose}
         />
-        <LoadingFull ref={this.loading} text="交易进行中..." onClose={() => this.checkout.stop()} />
+        <Cashier ref={this.cashier} parent={this} />
         <BuyVipModal ref={this.leaving} parent={this} />
       </View>
     );

@@ -1,10 +1,9 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Checkout } from '@/common/pay/Checkout';
+import { Cashier } from '@/common/pay/Cashier';
 import { CouponModal, type CouponChoice } from '@/common/pay/CouponModal';
 import { PAY_TYPES } from '@/common/pay/PayMethod';
-import { LoadingFull } from '@/common/widgets/LoadingFull';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { Page } from '@/core/Page';
 import type { CouponRecord } from '@/core/types';
@@ -36,7 +35,7 @@ type Param = { defaultVipIndex?: number | string; blueSpiritPhone?: number | str
 export class VipPayHome extends Page<Param, MembershipPayInfo> {
   static override navigationOptions = Page.NoneNaviHeader();
 
-  readonly checkout = Checkout.of('membership');
+  readonly cashier = createRef<Cashier>();
   readonly tier = Number(this.param.defaultVipIndex) === Tier.camp ? Tier.camp : Tier.course;
   readonly bluePhone = this.param.blueSpiritPhone || 0;
   selectedGoods?: MembershipGoods;
@@ -44,7 +43,6 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
   coupons: CouponRecord[] = [];
   /** What the coupon takes off, in thousandths; null until one was proposed or chosen. */
   dedPrice: number | null = null;
-  private loading = createRef<LoadingFull>();
   private couponModal = createRef<CouponModal>();
   private couponTimer?: ReturnType<typeof setTimeout>;
 
@@ -74,6 +72,7 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
   }
 
   onPaySuccess(): void {
+    emit('LoginRefreshData', Math.random());
     if (this.hasLeft) emit('MembershipBegan');
     else this.naviAndResetTo3('BuyVipSuccess');
   }
@@ -91,14 +90,6 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
   /** The redrawn screen brings the coupon into the list. */
   onSelectCoupon(): void {}
 
-  showLoading(): void {
-    this.loading.current?.show();
-  }
-
-  hideLoading(): void {
-    this.loading.current?.hide();
-  }
-
   override renderPage() {
     this.initData();
     this.statusBarBlackWhite();
@@ -109,7 +100,7 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
           <VipPayList parent={this} isRoot data={PAY_TYPES} />
         </ScrollView>
         <CouponModal ref={this.couponModal} parent={this} />
-        <LoadingFull ref={this.loading} text="交易进行中..." onClose={() => this.checkout.stop()} />
+        <Cashier ref={this.cashier} parent={this} />
       </View>
     );
   }

@@ -14,13 +14,8 @@ export class ExpertPayModal extends ChannelSheet<Props> {
 class ExpertPayList extends ChannelList<{ parent: ExpertPayModal; page: ExpertBuyHome }> {
   onPay = (): void => {
     const { parent, page } = this.props;
+    const { checked } = this;
     parent.hide();
-    void page.pay({
-      order: () => page.waitFor(this.orderExpert(this.checked)),
-      buy: (order) => this.buy(order),
-      sync: (order, more) => page.waitFor(this.sync(order.recharge_id, more)),
-      cancel: (order, errMsg) => void this.cancelPay(order.recharge_id, '', errMsg),
-      onPaid: () => page.onPaid(),
-    });
+    page.pay({ ...this.payment(''), wish: checked, order: () => this.orderExpert(checked) });
   };
 }

@@ -9,15 +9,14 @@ type Props = { parent: CoursePackPayModal; page: CourseBagDetail };
 export class CoursePackPayList extends ChannelList<Props> {
   onPay = (): void => {
     const { parent, page } = this.props;
+    const { checked } = this;
     const { couponId } = page;
     const { courseBagId } = page.param;
     parent.hide();
     void page.pay({
-      order: () => page.waitFor(this.orderCourseBag(this.checked, courseBagId, couponId)),
-      buy: (order) => this.buy(order),
-      sync: (order, more) => page.waitFor(this.sync(order.recharge_id, more)),
-      cancel: (order, errMsg) => void this.cancelPay(order.recharge_id, couponId, errMsg),
-      onPaid: () => page.onPaid(courseBagId),
+      ...this.payment(couponId),
+      wish: [checked, couponId].join(),
+      order: () => this.orderCourseBag(checked, courseBagId, couponId),
     });
   };
 }

@@ -1,21 +1,19 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Checkout } from '@/common/pay/Checkout';
+import { Cashier } from '@/common/pay/Cashier';
 import type { CouponChoice } from '@/common/pay/CouponModal';
-import { OrderPay } from '@/common/pay/OrderPay';
+import { OrderPay, type UnifiedOrder } from '@/common/pay/OrderPay';
 import { PAY_TYPES, PayMethod } from '@/common/pay/PayMethod';
-import { PENDING, type PayOrder, type PayType } from '@/common/pay/records';
+import type { Paid, PayType } from '@/common/pay/records';
 import { Money } from '@/common/util/Money';
 import { Button } from '@/common/widgets/Button';
-import { LoadingFull } from '@/common/widgets/LoadingFull';
-import { currentRoute } from '@/core/navigation';
 import type { CouponRecord } from '@/core/types';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
+import { emit } from '@/platform/events';
 import { dismissKeyboard } from '@/platform/keyboard';
-import { isIOS } from '@/platform/system';
 
 import type { CourseClass, SpecialCourseRecord } from '../records';
 import { OrderedCourse } from './OrderedCourse';
@@ -28,11 +26,8 @@ type Params = {
   /** The chosen class; empty for a course that has just one. */
   date?: CourseClass | '';
 };
-type SpecialOrder = PayOrder & { order_id: string | number };
 
 const NO_CLASS = '无班期';
-/** Where a parent may be when a payment ends. */
-const PAYING = ['PreOrderZXK', 'SpecialDetail'];
 
 /** Confirms and pays the order of a special course. */
 export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
@@ -43,15 +38,10 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
   /** What the coupon takes off, in thousandths. */
   dedPrice = this.selectedCoupon?.deduction_price ?? 0;
   private method: PayType = 'weixin';
-  private loading = createRef<LoadingFull>();
   private couponModal = createRef<SpecialCouponModal>();
 
   protected override lacksParams() {
     return typeof this.param.data !== 'object';
-  }
-
-  private get checkout() {
-    return Checkout.of(`special course ${this.param.data.id}`);
   }
 
   override loadRemoteData() {
@@ -82,57 +72,39 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
 
   onPay = async (): Promise<void> => {
     dismissKeyboard();
-    const { chosenClass, method } = this;
-    const { goods_type } = this.param.data;
+    const { chosenClass, method, couponId } = this;
+    const { id, goods_type } = this.param.data;
     if (!chosenClass) {
       this.showMsg('暂未开启报名，请咨询课程老师');
       return;
     }
-    if (!isIOS) this.loading.current?.show();
-    let isOrdered = false;
-    const msg = await this.checkout.pay<SpecialOrder>({
-      order: () => this.placeOrder(chosenClass, method),
-      buy: (order) => {
-        isOrdered = true;
-        // Whatever becomes of the payment, the page of the course must know.
-        this.noticePageRefresh('SpecialDetail');
-        return isIOS ? this.openWebPage(order) : this.buy(order);
+    // Whatever becomes of the payment, the page of the course must know.
+    this.noticePageRefresh('SpecialDetail');
+    const end = await this.cashier.current!.pay<UnifiedOrder>(`special course ${id}`, {
+      ...this.payment(goods_type, method, 'action=zxk&action1=repay_zxk'),
+      wish: [chosenClass.id, method, couponId].join(),
+      order: async () => {
+        this.trackOrder(chosenClass.city);
+        const order = await this.order_zxk(chosenClass.id, goods_type, couponId);
+        return order.error ? order : { ...order, pay_type: method };
       },
-      sync: ({ order_id }, more) => this.sync_zxk(order_id, goods_type, more),
-      onPaid: ({ help }) => this.showSuccess(help),
+      onPaid: this.onPaid,
     });
-    this._error(msg);
-    const hasFailed = isOrdered && msg && msg !== PENDING;
+    const hasFailed = end.by && end.msg && !end.pending;
     if (hasFailed && this.isOnTop()) this.naviBack();
   };
 
-  /** May come late, when this screen has been left or opened anew. */
-  private showSuccess(orderParams: unknown): void {
-    if (!this.hasLeft || PAYING.includes(currentRoute()?.name ?? ''))
-      this.naviAndResetTo1('BuyZXKSuccess', { orderParams });
-    else this.noticePageRefresh('SpecialDetail');
+  private get couponId() {
+    const id = this.selectedCoupon?.id ?? '';
+    return id === -1 ? '' : id;
   }
 
-  private async placeOrder({ id, city }: CourseClass, pay_type: PayType) {
-    const { goods_type } = this.param.data;
-    this.trackOrder(city);
-    const coupon = this.selectedCoupon?.id ?? '';
-    const order = await this.order_zxk(id, goods_type, coupon === -1 ? '' : coupon);
-    if (order.error) return order;
-    const { order_id } = order;
-    const payment = await this.payStr_zxk(order_id, pay_type, goods_type);
-    if (payment.error) return payment;
-    const { pay_str, result } = payment;
-    return { order_id, pay_type, pay_str, wx_web_pay_url: result.wx_web_pay_url };
-  }
-
-  private openWebPage({ order_id, pay_type, pay_str = '', wx_web_pay_url }: SpecialOrder): void {
-    const query = `?order_id=${order_id}&pay_str=${encodeURIComponent(pay_str)}&action=zxk&action1=repay_zxk`;
-    const url = pay_type === 'alipay' ? pay_str : wx_web_pay_url && wx_web_pay_url + query;
-    const { data } = this.param;
-    const onTaken = () => this.checkout.expectMoney();
-    if (url) this.naviTo('IosH5Pay', { url, order_id, payType: pay_type, data, onTaken });
-  }
+  private onPaid = ({ help: orderParams }: Paid): boolean => {
+    emit('RefreshSpecialCourse');
+    if (this.hasLeft) return false;
+    this.naviAndResetTo1('BuyZXKSuccess', { orderParams });
+    return true;
+  };
 
   private trackOrder(city: string): void {
     const { data, date } = this.param;
@@ -143,11 +115,6 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
       special_course_num: (data.class_fixed !== -1 && date && date.name) || NO_CLASS,
       special_course_original_cost: this._getPrice(data.price),
     });
-  }
-
-  private _error(msg?: string): void {
-    this.loading.current?.hide();
-    this.showMsg(msg);
   }
 
   override renderPage() {
@@ -172,7 +139,7 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
         </ScrollView>
         {this.renderFooter()}
         <SpecialCouponModal ref={this.couponModal} parent={this} />
-        <LoadingFull ref={this.loading} text="交易进行中..." onClose={() => this.checkout.stop()} />
+        <Cashier ref={this.cashier} parent={this} />
       </View>
     );
   }

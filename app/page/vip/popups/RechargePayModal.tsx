@@ -36,26 +36,18 @@ class RechargePayList extends RechargePay<{ data: PayType[] }> {
   private owner = this.modal.parent as unknown as PersonalAccount;
 
   /** Goes on when the pop-up has closed and this list is gone. */
-  onPay = async (method: PayType) => {
+  onPay = (method: PayType): void => {
     const { owner } = this;
     const { price, id } = owner.selectedGoods ?? {};
     this.modal.hide();
-    if (method !== 'alipay') owner.showLoading();
-    if (!price || !id) return this._error('请选择充值的额度');
-    const msg = await owner.checkout.pay({
+    if (!price || !id) return this.showMsg('请选择充值的额度');
+    void owner.cashier.current?.pay('growth coins', {
+      ...this.payment(),
+      wish: [id, method].join(),
       order: () => this.order(method, id),
-      buy: (order) => this.buy(order),
-      sync: (order, more) => this.sync(order.recharge_id, more),
-      cancel: (order, errMsg) => void this.cancelPay(order.recharge_id, errMsg),
       onPaid: () => owner.onPaySuccess(),
     });
-    this._error(msg);
   };
-
-  private _error(msg?: string) {
-    this.owner.hideLoading();
-    this.showMsg(msg);
-  }
 
   override renderArea() {
     return this.props.data.map((method) => this.renderItems(method));
@@ -70,7 +62,7 @@ class RechargePayList extends RechargePay<{ data: PayType[] }> {
         iconSize={26}
         color={PAY_COLOURS[method]}
         name={name}
-        onPress={() => void this.onPay(method)}
+        onPress={() => this.onPay(method)}
       />
     );
   }

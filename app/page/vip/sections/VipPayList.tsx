@@ -1,9 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Pay, type WalletOrder } from '@/common/pay/Pay';
+import { Pay } from '@/common/pay/Pay';
+import { payInPage } from '@/common/pay/payInPage';
 import { PayMethod } from '@/common/pay/PayMethod';
 import { PayRow } from '@/common/pay/PayRow';
-import type { PayType } from '@/common/pay/records';
+import type { PayOrder, PayType } from '@/common/pay/records';
 import { Money } from '@/common/util/Money';
 import { Button } from '@/common/widgets/Button';
 import { Variable } from '@/design/Variable';
@@ -11,7 +12,7 @@ import { Analytics } from '@/platform/analytics';
 import { isIOS } from '@/platform/system';
 
 import { membershipDue, upgradeDeduction } from '../rules';
-import { buyCovered, type VipSeller } from '../seller';
+import { buyCovered, MEMBERSHIP, type VipSeller } from '../seller';
 
 type Props = { data: PayType[]; isRoot?: boolean };
 
@@ -36,29 +37,28 @@ export class VipPayList extends Pay<Props> {
     const { root, checked } = this;
     const { selectedGoods, selectedCoupon, bluePhone } = root;
     if (!selectedGoods) return;
-    if (!isIOS) root.showLoading();
-    const coupon = selectedCoupon?.id ?? '';
-    const upPrice = upgradeDeduction(root);
     const due = Money.exact(membershipDue(root));
-    const msg = await root.checkout.pay({
+    if (Number(due) === 0) {
+      await buyCovered(root);
+      return;
+    }
+    const { id } = selectedGoods;
+    const coupon = selectedCoupon?.id ?? '';
+    const phone = String(bluePhone || '');
+    await root.cashier.current?.pay(MEMBERSHIP, {
+      ...this.payment(coupon),
+      endsUnpaid: !isIOS, // the page can be opened again
+      wish: [id, checked, coupon, phone].join(),
       order: () => {
-        if (Number(due) === 0) return buyCovered(root);
         this.trackOrder(due);
-        return this.order(checked, selectedGoods.id, coupon, String(bluePhone || ''), upPrice);
+        return this.order(checked, id, coupon, phone, upgradeDeduction(root));
       },
-      buy: (order) => (isIOS ? this.openWebPage(order) : this.buy(order)),
-      sync: (order, more) => this.sync(order.recharge_id, more),
-      cancel: (order, errMsg) => void this.cancelPay(order.recharge_id, coupon, errMsg),
       onPaid: () => root.onPaySuccess(),
     });
-    this._error(msg);
   };
 
-  private openWebPage({ pay_type, recharge_id, pay_str = '', wx_web_pay_url }: WalletOrder) {
-    const query = `?order_id=${recharge_id}&pay_str=${encodeURIComponent(pay_str)}&action=vipRecharge&action1=vipError`;
-    const url = pay_type === 'alipay' ? pay_str : wx_web_pay_url && wx_web_pay_url + query;
-    const onTaken = () => this.root.checkout.expectMoney();
-    if (url) this.naviTo('IosH5Pay', { url, order_id: recharge_id, payType: pay_type, onTaken });
+  override buy(order: PayOrder) {
+    return isIOS ? payInPage(this, order, 'action=vipRecharge&action1=vipError') : super.buy(order);
   }
 
   private trackOrder(due: string) {
@@ -72,11 +72,6 @@ export class VipPayList extends Pay<Props> {
       vip_pay_amount: due,
       vip_pay_channel: this.checked === 'alipay' ? '支付宝' : '微信',
     });
-  }
-
-  private _error(msg?: string) {
-    this.root.hideLoading();
-    this.showMsg(msg);
   }
 
   override renderArea() {

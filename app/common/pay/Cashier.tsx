@@ -1,0 +1,48 @@
+import { createRef } from 'react';
+
+import { LoadingFull } from '@/common/widgets/LoadingFull';
+import { Area } from '@/core/Area';
+import { LoginToken } from '@/core/stores/LoginToken';
+
+import { Checkout, type Ending, type Purchase } from './Checkout';
+
+/**
+ * Takes the payments of the screen that draws it: covers it while one is under way, and tells how it ended.
+ * `what` is sold names the `Checkout`.
+ */
+export class Cashier extends Area {
+  private loading = createRef<LoadingFull>();
+  private checkout?: Checkout;
+
+  pay<Order extends object>(what: string, purchase: Purchase<Order>): Promise<Ending> {
+    return this.watch(what, (checkout) => checkout.pay(purchase));
+  }
+
+  /**
+   * Does what needs no payment, as to buy what coins and coupon cover, unless an order of before was paid after
+   * all or still may be.
+   */
+  settle(
+    what: string,
+    earlier: Pick<Purchase<never>, 'wish' | 'onPaid'>,
+    act: () => Promise<Ending>,
+  ): Promise<Ending> {
+    return this.watch(what, async (checkout) => (await checkout.settle(earlier)) ?? act());
+  }
+
+  private async watch(what: string, work: (checkout: Checkout) => Promise<Ending>) {
+    this.checkout = Checkout.of(what);
+    this.loading.current?.show();
+    const end = await work(this.checkout);
+    this.loading.current?.hide();
+    // Whom the service has signed out meanwhile is to read that, and nothing else.
+    if (!LoginToken.getToken()) return {};
+    this.showMsg(end.msg);
+    return end;
+  }
+
+  override renderArea() {
+    const onClose = () => this.checkout?.stop();
+    return <LoadingFull ref={this.loading} text="交易进行中..." onClose={onClose} />;
+  }
+}
