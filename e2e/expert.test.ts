@@ -46,6 +46,7 @@ test('who has become a member is let in on the way back', async ({ app }) => {
 test('a choice whose answers can not be had is taken back', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://ExpertHome?id=3' });
   await app.sees('每天哄睡要两个小时');
+  await app.trouble({ path: '/expert/v1/top', code: 2000 }); // only what stands above the answers
   await app.tap('0-6岁');
   await app.sees('写作业离不开人，一走开就玩橡皮');
   await app.trouble({ path: '/expert/v1/questions', code: 2000, msg: '请稍后再试' });

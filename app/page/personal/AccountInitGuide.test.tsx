@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { Event } from '@/core/Event';
+import { Privacy } from '@/core/stores/Privacy';
 import { AlertHost } from '@/platform/alert';
 import * as http from '@/platform/http';
 import * as position from '@/platform/position';
@@ -15,6 +16,7 @@ const place = (city: string, district: string) => ({
 
 test('the position fills in the region until the parent picks one', async () => {
   jest.useFakeTimers();
+  Privacy.update('loginChecked', true);
   jest.spyOn(position, 'askPositionPermission').mockResolvedValue(true);
   const stop = jest.fn();
   const watch = jest.spyOn(position, 'watchPosition').mockReturnValue(stop);
