@@ -3,9 +3,12 @@ import type { Done, PagedPage } from './PagedPage';
 import { UI } from './UI';
 
 /** Draws the rows of its parent, a `PagedPage`, and asks it for more. Subclasses draw `renderRow`. */
-export class PagedList<Row = unknown, Props extends object = object> extends List<Row, Props> {
-  protected get owner(): PagedPage<Row> {
-    return this.parent as unknown as PagedPage<Row>;
+export class PagedList<Row = unknown, Props extends object = object> extends List<
+  Row,
+  Props & { parent: PagedPage<Row, unknown, object> }
+> {
+  protected get owner() {
+    return this.props.parent;
   }
 
   override getData() {

@@ -56,24 +56,20 @@ export class Repertoire extends ChosenCourses<
   }
 }
 
-class ListenList extends PagedList<CourseEntry> {
-  private get screen() {
-    return this.parent as Repertoire;
-  }
-
+class ListenList extends PagedList<CourseEntry, { parent: Repertoire }> {
   override renderSeparator() {
     return null;
   }
 
   override renderHeader() {
-    const { thumb, desc } = this.screen.data?.repertoire ?? {};
+    const { thumb, desc } = this.owner.data?.repertoire ?? {};
     return (
       <>
         <View style={styles.cover}>
           <CacheImage source={{ uri: thumb }} style={StyleSheet.absoluteFill} />
           <LinearGradient colors={['transparent', 'rgba(0,0,0,0.6)']} style={styles.texts}>
             <Text style={styles.title} numberOfLines={1}>
-              {this.screen.param.title}
+              {this.owner.param.title}
             </Text>
             <Text style={styles.desc} numberOfLines={3}>
               {desc}
@@ -88,15 +84,15 @@ class ListenList extends PagedList<CourseEntry> {
   }
 
   private renderFeedBack() {
-    const orders = this.screen.data?.sort ?? [];
-    const { sort, sortID } = this.screen.dropDownParams;
+    const orders = this.owner.data?.sort ?? [];
+    const { sort, sortID } = this.owner.dropDownParams;
     return (
       <View style={styles.row}>
         <OrderDropDown
           data={orders}
           name={sort || orders.at(-1)?.name}
           chosenID={sortID}
-          onSelect={this.screen.onSelectSort}
+          onSelect={this.owner.onSelectSort}
         />
         <CourseWish />
       </View>
@@ -104,7 +100,7 @@ class ListenList extends PagedList<CourseEntry> {
   }
 
   override renderRow({ item }: ListRow<CourseEntry>) {
-    const isHideAge = this.screen.param.title === WEEKLY_LESSONS;
+    const isHideAge = this.owner.param.title === WEEKLY_LESSONS;
     return <CourseWeek parent={this} data={item} isHideAge={isHideAge} />;
   }
 

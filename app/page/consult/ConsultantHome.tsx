@@ -167,14 +167,10 @@ export class ConsultantHome extends PagedPage<ConsultantRecord> {
   }
 }
 
-class ConsultantRecordList extends PagedList<ConsultantRecord> {
-  private get home() {
-    return this.owner as unknown as ConsultantHome;
-  }
-
+class ConsultantRecordList extends PagedList<ConsultantRecord, { parent: ConsultantHome }> {
   /** An open panel lies where the bar was when it was tapped. */
   override selfProps() {
-    return { ...super.selfProps(), scrollEnabled: !this.home.panel };
+    return { ...super.selfProps(), scrollEnabled: !this.owner.panel };
   }
 
   override loadNextPage(done?: Done) {
@@ -186,7 +182,7 @@ class ConsultantRecordList extends PagedList<ConsultantRecord> {
   }
 
   override renderHeader() {
-    const { topData, filter, panel, onOpenPanel, onDays, onReset } = this.home;
+    const { topData, filter, panel, onOpenPanel, onDays, onReset } = this.owner;
     return (
       <>
         <BookingHeader parent={this} booking={topData.booking} />
@@ -203,13 +199,13 @@ class ConsultantRecordList extends PagedList<ConsultantRecord> {
   }
 
   protected override renderEnd() {
-    if (this.home.dataList?.length) return super.renderEnd();
+    if (this.owner.dataList?.length) return super.renderEnd();
     return <Empty desc="没有符合条件的咨询师~" backgroundColor={Variable.background_new} />;
   }
 
   override renderRow({ item }: ListRow<ConsultantRecord>) {
     const open = () => {
-      if (this.home.hearsTaps) this.naviTo('ConsultantDetail', { id: item.id });
+      if (this.owner.hearsTaps) this.naviTo('ConsultantDetail', { id: item.id });
     };
     return <ConsultantItem parent={this} data={item} onPress={open} />;
   }

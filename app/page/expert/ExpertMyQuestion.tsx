@@ -49,10 +49,9 @@ export class ExpertMyQuestion extends PagedPage<ExpertQuestionRecord, Reply> {
   }
 }
 
-class MyQuestionList extends PagedList<ExpertQuestionRecord> {
+class MyQuestionList extends PagedList<ExpertQuestionRecord, { parent: ExpertMyQuestion }> {
   override renderHeader() {
-    const { data } = this.owner as unknown as ExpertMyQuestion;
-    return <Tips srv_tip={data?.srv_tip} />;
+    return <Tips srv_tip={this.owner.data?.srv_tip} />;
   }
 
   override renderSeparator() {

@@ -37,14 +37,13 @@ export class MyExpertHome extends QaListPage<ExpertQuestionRecord> {
   }
 }
 
-class OwnQuestionList extends PagedList<ExpertQuestionRecord> {
+class OwnQuestionList extends PagedList<ExpertQuestionRecord, { parent: MyExpertHome }> {
   override selfProps() {
     return { ...super.selfProps(), style: { backgroundColor: Variable.background_new } };
   }
 
   override renderHeader() {
-    const { rootData } = this.owner as unknown as MyExpertHome;
-    return <AskRoundHeader parent={this} rootData={rootData} />;
+    return <AskRoundHeader parent={this} rootData={this.owner.rootData} />;
   }
 
   override renderSeparator() {

@@ -65,19 +65,17 @@ export class GiftList extends Page<Param, GiftCourses | undefined> {
   }
 }
 
-class GiftLists extends List<CourseEntry> {
-  private owner = this.parent as unknown as GiftList;
-
+class GiftLists extends List<CourseEntry, { parent: GiftList }> {
   override renderHeader() {
     return <Image source={Images.giving_background} style={styles.header} />;
   }
 
   override onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
-    this.owner.onScroll(event);
+    this.props.parent.onScroll(event);
   }
 
   override onDropRefresh(done: Done) {
-    this.owner.refreshNoLoading({}, typeof done === 'function' ? done : undefined);
+    this.props.parent.refreshNoLoading({}, typeof done === 'function' ? done : undefined);
   }
 
   override renderRow({ item }: ListRow<CourseEntry>) {

@@ -84,11 +84,10 @@ export class Question extends ChosenKits<ReadonlySet<number>, Param> {
   }
 }
 
-class KitQuestionList extends PagedList<KitQuestion, { topic?: KitTopic }> {
+class KitQuestionList extends PagedList<KitQuestion, { parent: Question; topic?: KitTopic }> {
   override renderHeader() {
     const { topic } = this.props;
-    const owner = this.owner as unknown as Question;
-    return topic && <KitTopicHeader topicData={topic} onChooseAge={owner._showModal} />;
+    return topic && <KitTopicHeader topicData={topic} onChooseAge={this.owner._showModal} />;
   }
 
   override renderSeparator() {

@@ -22,10 +22,9 @@ export class AnswerListPage extends PagedPage<
   AnswerRecord,
   Reply,
   Params,
-  { askID: number | string }
+  { parent: AnswerDetail; askID: number | string }
 > {
   override per = 5;
-  readonly owner = this.parent as unknown as AnswerDetail;
 
   override askPage(page: number, per: number) {
     return this.query<Reply>('/qanda/ansList', { ask_id: this.props.askID, page, per });
@@ -46,13 +45,13 @@ export class AnswerListPage extends PagedPage<
 
   /** An answer of the user's own is gone. */
   drop(answer: AnswerRecord): void {
-    const { ask } = this.owner.data;
+    const { ask } = this.props.parent.data;
     const rest = this.dataList?.filter((one) => one !== answer) ?? [];
     this.dataList = rest;
     // The others have moved up in the service's pages: the next one to ask for holds the first that is missing.
     if (!this.isLastPage()) this.page = Math.floor(rest.length / this.per) - 1;
     ask.num_ans = Math.max(0, ask.num_ans - 1);
-    this.owner._refresh();
+    this.props.parent._refresh();
     this._refresh();
   }
 
@@ -61,9 +60,9 @@ export class AnswerListPage extends PagedPage<
   }
 }
 
-class TopicCommentList extends PagedList<AnswerRecord> {
-  private get page() {
-    return this.owner as unknown as AnswerListPage;
+class TopicCommentList extends PagedList<AnswerRecord, { parent: AnswerListPage }> {
+  private get detail() {
+    return this.owner.props.parent;
   }
 
   override selfProps() {
@@ -73,21 +72,21 @@ class TopicCommentList extends PagedList<AnswerRecord> {
 
   /** The question and the number of answers stand above the rows. */
   override extraData() {
-    return this.page.owner.data.ask.num_ans;
+    return this.detail.data.ask.num_ans;
   }
 
   override renderHeader() {
-    const { owner, dataList } = this.page;
-    const { ask } = owner.data;
+    const { data, showImgPreview } = this.detail;
+    const { ask } = data;
     return (
       <>
-        <QuestionBody parent={this} ask={ask} onPicture={owner.showImgPreview} />
+        <QuestionBody parent={this} ask={ask} onPicture={showImgPreview} />
         <View style={styles.band} />
         <View style={styles.head}>
           <View style={styles.mark} />
           <Text style={styles.title}>{`全部回答 共${ask.num_ans || 0}条`}</Text>
         </View>
-        {!dataList?.length && (
+        {!this.owner.dataList?.length && (
           <View style={styles.empty}>
             <Image source={Images.pic_studyrecord_noresults} style={styles.picture} />
             <Text style={styles.none}>暂时还没有回答，快来写第一个回答吧</Text>
@@ -98,13 +97,12 @@ class TopicCommentList extends PagedList<AnswerRecord> {
   }
 
   override renderRow({ item }: ListRow<AnswerRecord>) {
-    const { owner } = this.page;
     return (
       <AnswerItem
         parent={this}
         data={item}
-        question={owner.data}
-        onDeleted={() => this.page.drop(item)}
+        question={this.detail.data}
+        onDeleted={() => this.owner.drop(item)}
       />
     );
   }
@@ -116,7 +114,7 @@ class TopicCommentList extends PagedList<AnswerRecord> {
   };
 
   protected override renderEnd() {
-    if (!this.page.dataList?.length) return <View />;
+    if (!this.owner.dataList?.length) return <View />;
     if (!this.isLastPage()) return super.renderEnd();
     return (
       <View style={styles.more}>

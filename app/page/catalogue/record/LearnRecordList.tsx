@@ -13,11 +13,7 @@ const ORDERS = [
   { id: '1', name: '按时间倒序' },
 ];
 
-export class LearnRecordList extends PagedList<StudyRecord> {
-  private get screen() {
-    return this.parent as unknown as LearnRecord;
-  }
-
+export class LearnRecordList extends PagedList<StudyRecord, { parent: LearnRecord }> {
   /** Without the pull-down of other lists. */
   override selfProps() {
     return { ...super.selfProps(), refreshControl: undefined };
@@ -30,10 +26,10 @@ export class LearnRecordList extends PagedList<StudyRecord> {
   override renderHeader() {
     return (
       <>
-        <LearnRecordHeader minutes={this.screen.data.minutes} />
+        <LearnRecordHeader minutes={this.owner.data.minutes} />
         <RecordItemHeader
-          sort={this.screen.sort}
-          onChange={(sort) => this.screen.changeOrder(sort)}
+          sort={this.owner.sort}
+          onChange={(sort) => this.owner.changeOrder(sort)}
         />
       </>
     );

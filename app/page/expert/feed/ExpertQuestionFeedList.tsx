@@ -16,12 +16,8 @@ import type { ExpertQuestionFeed } from './ExpertQuestionFeed';
 /** The questions under the experts and the choice of age and tag. */
 export class ExpertQuestionFeedList extends PagedList<
   ExpertQuestionRecord,
-  { rootData: ExpertTopData }
+  { parent: ExpertQuestionFeed; rootData: ExpertTopData }
 > {
-  protected override get owner() {
-    return this.parent as unknown as ExpertQuestionFeed;
-  }
-
   private get tags() {
     return tagsFor(this.props.rootData, this.owner.choice.selectYeart);
   }

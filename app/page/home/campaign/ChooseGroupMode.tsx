@@ -13,6 +13,7 @@ const OPTIONS = [
 ];
 
 type Props = {
+  parent: ZezOdudovHome;
   /** Receives the courses. */
   onLeftPress: () => Promise<void> | undefined;
   onRightPress: (group: number) => void;
@@ -20,8 +21,6 @@ type Props = {
 
 /** Asks for which age the gift courses are to be. */
 export class ChooseGroupMode extends Dialog<Props> {
-  private owner = this.parent as unknown as ZezOdudovHome;
-
   override title() {
     return '请选择年龄段';
   }
@@ -35,7 +34,7 @@ export class ChooseGroupMode extends Dialog<Props> {
       <View>
         <View style={styles.options}>
           {OPTIONS.map(({ group, label }) => {
-            const isPicked = group === this.owner.ageGroup;
+            const isPicked = group === this.props.parent.ageGroup;
             return (
               <TouchableOpacity
                 key={group}

@@ -16,8 +16,7 @@ const RECEIVED_NOW = 0;
 const NOT_ELIGIBLE = -1;
 
 /** Leads from the gift over learning to the award. */
-export class ZezOdudovFooter extends Area<{ gift: RequiredCourseGift }> {
-  private owner = this.parent as unknown as ZezOdudovHome;
+export class ZezOdudovFooter extends Area<{ parent: ZezOdudovHome; gift: RequiredCourseGift }> {
   /** A request is on its way: a second tap sends none. */
   private isSending = false;
 
@@ -26,7 +25,7 @@ export class ZezOdudovFooter extends Area<{ gift: RequiredCourseGift }> {
       this.showLogin();
       return;
     }
-    if (stage === Stage.open && !this.owner.ageGroup) {
+    if (stage === Stage.open && !this.props.parent.ageGroup) {
       // Above the button of the chooser.
       this.showMsg({ msg: '请先选择课程年龄段哦', position: 'bottom', positionValue: 200 });
       return;
@@ -50,33 +49,33 @@ export class ZezOdudovFooter extends Area<{ gift: RequiredCourseGift }> {
     }
     const { result } = await this.queryOnce('/course/v1/required_course_unlock');
     if (result?.error !== 0 || this.hasLeft) return;
-    this.owner.renew();
+    this.props.parent.renew();
     this.showAward();
   }
 
   private showAward() {
-    this.owner.hideChooser();
+    this.props.parent.hideChooser();
     this.naviTo('MyAward');
   }
 
   private async receive() {
-    const params = { age_group: this.owner.ageGroup };
+    const params = { age_group: this.props.parent.ageGroup };
     const path = '/course/v1/required_course_recv';
     const { result, data } = await this.queryOnce<{ status: number }>(path, params);
     if (result?.error !== 0 || this.hasLeft) return;
-    this.owner.hideChooser();
+    this.props.parent.hideChooser();
     if (data?.status === NOT_ELIGIBLE) {
       this.showMsg('活动仅针对7天内注册新用户哦');
       return;
     }
-    this.owner.renew();
+    this.props.parent.renew();
     const isNew = data?.status === RECEIVED_NOW;
     this.showMsg(isNew ? '领取成功啦，快去学习吧' : '您已经领取过课程啦');
   }
 
   private onFree = () => {
     if (LoginState.getVisitorState()) this.showLogin();
-    else this.owner.showChooser();
+    else this.props.parent.showChooser();
   };
 
   override renderArea() {

@@ -11,6 +11,7 @@ import { ParentingItem } from './ParentingItem';
 import { ParentingTipHeader } from './ParentingTipHeader';
 
 type Props = {
+  parent: Host;
   orderType: OrderType;
   /** Stands in the knowledge tab. */
   form?: 'knowledge';
@@ -21,7 +22,7 @@ type Host = { onScroll?(event: NativeSyntheticEvent<NativeScrollEvent>): void };
 
 export class ParentingTipList extends PagedList<KitQuestion, Props> {
   override onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
-    (this.owner as Host).onScroll?.(event);
+    this.owner.onScroll?.(event);
   }
 
   override renderSeparator() {

@@ -13,14 +13,14 @@ import { Variable } from '@/design/Variable';
 import type { PurchasedOrder } from '../records';
 import { goodsScreen, paidAmount, payTypeLabel } from '../rules';
 
-export class OrderList extends List<PurchasedOrder> {
+export class OrderList extends List<PurchasedOrder, { parent: Page }> {
   override renderSeparator() {
     return null;
   }
 
   override onDropRefresh(done: Done) {
     const callback = typeof done === 'function' ? done : undefined;
-    (this.parent as unknown as Page).refreshNoLoading({}, callback);
+    this.props.parent.refreshNoLoading({}, callback);
   }
 
   override renderRow({ item }: ListRow<PurchasedOrder>) {

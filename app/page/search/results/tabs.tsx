@@ -44,7 +44,7 @@ abstract class ResultTab<Row, Reply extends object = Found<Row>> extends PagedPa
   }
 }
 
-class ResultList extends PagedList<unknown, { style?: object }> {
+class ResultList extends PagedList<unknown, { parent: ResultTab<unknown>; style?: object }> {
   override selfProps() {
     return { ...super.selfProps(), style: this.props.style };
   }
@@ -54,7 +54,7 @@ class ResultList extends PagedList<unknown, { style?: object }> {
   }
 
   override renderRow({ item }: ListRow<unknown>) {
-    return (this.owner as unknown as ResultTab<unknown>).renderRow(item);
+    return this.owner.renderRow(item);
   }
 }
 

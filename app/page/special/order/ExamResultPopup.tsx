@@ -18,9 +18,9 @@ export class ExamResultPopup extends Dialog<{ parent: SpecialSeller }> {
 }
 
 /** The teacher's words, in the type of the app. */
-class ExamResultContent extends Area<{ html: string }> {
+class ExamResultContent extends Area<{ parent: ExamResultPopup; html: string }> {
   private openLink = (url: string): void => {
-    (this.parent as ExamResultPopup).hide();
+    this.props.parent.hide();
     this.naviTo('Browser', { url });
   };
 

@@ -11,11 +11,9 @@ import { Tier } from '../rules';
 import type { VipHome } from '../VipHome';
 
 /** The banners of the chosen tier. */
-export class AD extends CycleImage<MembershipBanner> {
-  private owner = this.parent as unknown as VipHome;
-
+export class AD extends CycleImage<MembershipBanner, { parent: VipHome }> {
   override getData() {
-    const { defaultVipIndex, data } = this.owner;
+    const { defaultVipIndex, data } = this.props.parent;
     return (defaultVipIndex === Tier.course ? data.op_course : data.op_senior) ?? [];
   }
 

@@ -24,11 +24,9 @@ const CAMP: Benefit[] = [
 ];
 
 /** What the chosen membership brings. */
-export class Benefits extends Area {
-  private owner = this.parent as unknown as VipHome;
-
+export class Benefits extends Area<{ parent: VipHome }> {
   override renderArea() {
-    const isCourse = this.owner.defaultVipIndex === Tier.course;
+    const isCourse = this.props.parent.defaultVipIndex === Tier.course;
     return (
       <View style={styles.area}>
         <Text style={styles.heading} accessibilityRole="header">

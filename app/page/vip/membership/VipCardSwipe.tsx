@@ -14,24 +14,23 @@ const CARD_WIDTH = 0.84 * Variable.wWdith - 15;
 const CARD_HEIGHT = (CARD_WIDTH * 114) / 316;
 
 /** A card for each tier. The page follows the card that comes to rest. */
-export class VipCardSwipe extends CarouselView<MembershipGoods> {
-  private owner = this.parent as unknown as VipHome;
+export class VipCardSwipe extends CarouselView<MembershipGoods, { parent: VipHome }> {
   private index = this.firstCard();
   private glide?: ReturnType<typeof setTimeout>;
 
   private firstCard(): Tier {
-    const { data, param, defaultVipIndex = Tier.camp } = this.owner;
+    const { data, param, defaultVipIndex = Tier.camp } = this.props.parent;
     return isMember(data.user?.vip) || param.showCourseVip1 ? defaultVipIndex : Tier.course;
   }
 
   protected override didMount() {
     // Whatever card came first: what is in front is what the footer sells.
-    this.glide = setTimeout(() => this.snapToItem(this.owner.defaultVipIndex!), 300);
+    this.glide = setTimeout(() => this.snapToItem(this.props.parent.defaultVipIndex!), 300);
     this.whenLeaving(() => clearTimeout(this.glide));
   }
 
   override getData() {
-    const [camp, course] = this.owner.data.vips;
+    const [camp, course] = this.props.parent.data.vips;
     return [course, camp].filter((goods) => goods !== undefined);
   }
 
@@ -41,12 +40,12 @@ export class VipCardSwipe extends CarouselView<MembershipGoods> {
     this.index = index;
     this._refresh();
     // A card that needn't move never comes to rest.
-    if (isInFront && this.owner.defaultVipIndex !== index) this.owner.onTier(index);
+    if (isInFront && this.props.parent.defaultVipIndex !== index) this.props.parent.onTier(index);
   }
 
   private refreshParent = (index: number) => {
     this.index = index === Tier.course ? Tier.course : Tier.camp;
-    this.owner.onTier(this.index);
+    this.props.parent.onTier(this.index);
     this._refresh();
   };
 

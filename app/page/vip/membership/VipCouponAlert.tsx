@@ -5,11 +5,9 @@ import { Area } from '@/core/Area';
 import type { VipHome } from '../VipHome';
 
 /** Tells that a coupon is in the price. */
-export class VipCouponAlert extends Area {
-  private owner = this.parent as unknown as VipHome;
-
+export class VipCouponAlert extends Area<{ parent: VipHome }> {
   override renderArea() {
-    const { dedPrice } = this.owner;
+    const { dedPrice } = this.props.parent;
     if (!dedPrice) return null;
     return <EdgeTab bottom={150} text={`已使用 ${Money.short(dedPrice)} 元 优惠劵 >`} />;
   }

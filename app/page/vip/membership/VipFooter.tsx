@@ -16,26 +16,25 @@ const PEACH = ['#FFA56B', '#F0764C'] as const;
 const GOLD = ['#DDA745', '#B98228'] as const;
 
 /** What is due for the chosen tier, and the way to pay it. */
-export class VipFooter extends Area {
-  private owner = this.parent as unknown as VipHome;
-
+export class VipFooter extends Area<{ parent: VipHome }> {
   onPressFooter = (): void => {
+    const { parent } = this.props;
     if (!LoginState.getVisitorState()) {
       emit('refreshQDetail', { num: Math.random() });
-      Analytics.track('click_vip_buy', { ...this.owner.offerFacts(), button_name: '立即加入' });
+      Analytics.track('click_vip_buy', { ...parent.offerFacts(), button_name: '立即加入' });
     }
-    this.owner.onSubmit();
+    parent.onSubmit();
   };
 
   onUpgradeVip = (): void => {
-    const course = this.owner.data.vips[1];
-    const facts = this.owner.offerFacts(course);
+    const { parent } = this.props;
+    const facts = parent.offerFacts(parent.data.vips[1]);
     Analytics.track('click_vip_buy', { ...facts, button_name: '立即升级会员' });
-    this.owner.onSubmit();
+    parent.onSubmit();
   };
 
   override renderArea() {
-    const { data, defaultVipIndex } = this.owner;
+    const { data, defaultVipIndex } = this.props.parent;
     const isUpgrade = data.user?.vip === MembershipLevel.course && defaultVipIndex === Tier.camp;
     return (
       <View style={[styles.bar, this.isIPhoneX() && styles.notch]}>
@@ -51,7 +50,7 @@ export class VipFooter extends Area {
   }
 
   private renderPrice() {
-    const { offer, data, defaultVipIndex } = this.owner;
+    const { offer, data, defaultVipIndex } = this.props.parent;
     const isCourse = defaultVipIndex === Tier.course;
     const { style } = data;
     const isCampaign = style?.type === 1;
@@ -74,7 +73,7 @@ export class VipFooter extends Area {
   }
 
   private renderFullPrice() {
-    const { selectedGoods, dedPrice, data, defaultVipIndex } = this.owner;
+    const { selectedGoods, dedPrice, data, defaultVipIndex } = this.props.parent;
     const { blue, pay_list, style } = data;
     const discount = defaultVipIndex === Tier.course ? blue?.blue_course_cash : blue?.blue_cash;
     const takenOff = [dedPrice, selectedGoods?.course_deduct_price, pay_list?.[0]?.price, discount];

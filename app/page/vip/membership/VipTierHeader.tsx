@@ -13,16 +13,15 @@ const TABS = [
 ];
 
 /** The title bar, in which the tier is chosen. */
-export class VipTierHeader extends PullTitleBar {
-  private owner = this.parent as unknown as VipHome;
-
+export class VipTierHeader extends PullTitleBar<{ parent: VipHome }> {
   onToggleAge(tier: Tier): void {
-    this.owner.cards.current?.snapToItem(tier);
+    this.props.parent.cards.current?.snapToItem(tier);
   }
 
   private onBack = () => {
-    if (this.owner.data.user?.vip === MembershipLevel.camp) this.naviBack();
-    else this.owner.leaving.current?.show();
+    const { data, leaving } = this.props.parent;
+    if (data.user?.vip === MembershipLevel.camp) this.naviBack();
+    else leaving.current?.show();
   };
 
   protected override barProps() {
@@ -35,7 +34,7 @@ export class VipTierHeader extends PullTitleBar {
     return (
       <View style={styles.tabs}>
         {TABS.map(({ tier, label }) => {
-          const isChosen = tier === this.owner.defaultVipIndex;
+          const isChosen = tier === this.props.parent.defaultVipIndex;
           return (
             <TouchableOpacity
               key={tier}

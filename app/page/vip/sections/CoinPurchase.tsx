@@ -5,7 +5,6 @@ import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Hr } from '@/common/widgets/Hr';
 import { Area } from '@/core/Area';
-import type { Page } from '@/core/Page';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -13,7 +12,7 @@ import type { CoinOffer, CoinPurchaseInfo } from '../records';
 import { balanceOf } from '../rules';
 
 /** What a screen that sells for growth coins offers to the sections below. */
-type CoinSeller = Page<never> & {
+type CoinSeller = {
   data: CoinOffer;
   selectedGoods?: { price?: number };
   /** Thousandths of a yuan that the coupon takes off. */
@@ -24,12 +23,11 @@ type CoinSeller = Page<never> & {
   onSubmit(): Promise<void>;
 };
 
-abstract class SellingArea<Props extends object = object> extends Area<Props> {
-  protected owner = this.parent as unknown as CoinSeller;
-
+abstract class SellingArea extends Area<{ parent: CoinSeller }> {
   /** The balance pays, so it is not taken off. */
   protected due() {
-    return amountDue(this.owner.selectedGoods?.price, this.owner.dedPrice ?? 0);
+    const { selectedGoods, dedPrice } = this.props.parent;
+    return amountDue(selectedGoods?.price, dedPrice ?? 0);
   }
 }
 
@@ -57,7 +55,7 @@ export class CoinGoods extends Area<{ data: CoinPurchaseInfo['course'] }> {
 /** The coupon and the coins that pay. */
 export class PayList extends SellingArea {
   override renderArea() {
-    const { pay_list, coupon } = this.owner.data;
+    const { pay_list, coupon } = this.props.parent.data;
     const [first] = pay_list ?? [];
     if (!first) return null;
     return (
@@ -70,7 +68,7 @@ export class PayList extends SellingArea {
   }
 
   private renderCoupon() {
-    const { dedPrice, onShowCouponModal } = this.owner;
+    const { dedPrice, onShowCouponModal } = this.props.parent;
     return (
       <>
         <TouchableOpacity
@@ -132,7 +130,7 @@ export class VipList extends SellingArea {
           onPress={() => this.naviTo('VipHome')}
         >
           <Text style={styles.monthText}>
-            {`月卡${Money.plain(this.owner.data.goods_vip_month)}`}
+            {`月卡${Money.plain(this.props.parent.data.goods_vip_month)}`}
             <Text style={styles.monthUnit}>成长币</Text>
           </Text>
         </TouchableOpacity>
@@ -147,8 +145,8 @@ export class CoinPayFooter extends SellingArea {
       <Button
         text={`${Money.exact(this.due())} 成长币  确认支付`}
         style={styles.submit}
-        disabled={!this.owner.enableSubmit}
-        onPress={() => this.owner.onSubmit()}
+        disabled={!this.props.parent.enableSubmit}
+        onPress={() => this.props.parent.onSubmit()}
       />
     );
   }

@@ -9,14 +9,12 @@ import { Variable } from '@/design/Variable';
 import type { PersonalAccount } from '../PersonalAccount';
 import type { RechargeOffer } from '../records';
 
-abstract class WalletArea extends Area {
-  protected owner = this.parent as unknown as PersonalAccount;
-}
+type Props = { parent: PersonalAccount };
 
 /** How many coins there are. */
-export class WalletHeader extends WalletArea {
+export class WalletHeader extends Area<Props> {
   override renderArea() {
-    const { balance } = this.owner.data;
+    const { balance } = this.props.parent.data;
     return (
       <LinearGradient colors={['#FFB27D', Variable.light_oragge]} style={styles.band}>
         <Text style={styles.balance}>
@@ -29,9 +27,9 @@ export class WalletHeader extends WalletArea {
 }
 
 /** The amounts on offer, two to a row. */
-export class RechargeGoods extends WalletArea {
+export class RechargeGoods extends Area<Props> {
   onSelectGoods(offer: RechargeOffer): void {
-    this.owner.selectedGoods = offer;
+    this.props.parent.selectedGoods = offer;
     this._refresh();
   }
 
@@ -40,14 +38,14 @@ export class RechargeGoods extends WalletArea {
       <View style={styles.block}>
         <Text style={styles.heading}>充值</Text>
         <View style={styles.tiles}>
-          {this.owner.data.goods?.map((offer) => this.renderItem(offer))}
+          {this.props.parent.data.goods?.map((offer) => this.renderItem(offer))}
         </View>
       </View>
     );
   }
 
   renderItem(offer: RechargeOffer) {
-    const isChosen = offer.id === this.owner.selectedGoods?.id;
+    const isChosen = offer.id === this.props.parent.selectedGoods?.id;
     const yuan = Money.plain(offer.price);
     return (
       <TouchableOpacity
@@ -86,9 +84,9 @@ export class RechargeDesc extends Area {
   }
 }
 
-export class RechargeFooter extends WalletArea {
+export class RechargeFooter extends Area<Props> {
   override renderArea() {
-    return <Button text="确认支付" style={styles.submit} onPress={this.owner.onPaySubmit} />;
+    return <Button text="确认支付" style={styles.submit} onPress={this.props.parent.onPaySubmit} />;
   }
 }
 

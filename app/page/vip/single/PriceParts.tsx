@@ -9,20 +9,18 @@ import { Variable } from '@/design/Variable';
 import { membershipDue } from '../rules';
 import type { VipNewHome } from '../VipNewHome';
 
-abstract class SellingArea extends Area {
-  protected owner = this.parent as unknown as VipNewHome;
-}
+type Props = { parent: VipNewHome };
 
 /** What is due, and the way to pay it. */
-export class VipNewFooter extends SellingArea {
-  onPressFooter = () => this.owner.onSubmit();
+export class VipNewFooter extends Area<Props> {
+  onPressFooter = () => this.props.parent.onSubmit();
 
   override renderArea() {
     return (
       <View style={[styles.bar, this.isIPhoneX() && styles.notch]}>
         <Button
           text="立即加入"
-          note={`Venlora会员￥ ${Money.exact(membershipDue(this.owner))}`}
+          note={`Venlora会员￥ ${Money.exact(membershipDue(this.props.parent))}`}
           color={['#FFA56B', '#F0764C']}
           style={styles.button}
           onPress={this.onPressFooter}
@@ -33,9 +31,9 @@ export class VipNewFooter extends SellingArea {
 }
 
 /** Whose recommendation makes it cheaper. */
-export class BlueAlert extends SellingArea {
+export class BlueAlert extends Area<Props> {
   override renderArea() {
-    const { data, bluePhone } = this.owner;
+    const { data, bluePhone } = this.props.parent;
     if (!data.blue?.is_blue) return null;
     const off = Money.short(data.blue.blue_cash);
     return <EdgeTab bottom={124} text={`Quillet ${bluePhone}  推荐，已优惠 ${off} 元`} />;
@@ -43,9 +41,9 @@ export class BlueAlert extends SellingArea {
 }
 
 /** Tells that a coupon is in the price. */
-export class VipNewCouponAlert extends SellingArea {
+export class VipNewCouponAlert extends Area<Props> {
   override renderArea() {
-    const { dedPrice } = this.owner;
+    const { dedPrice } = this.props.parent;
     if (!dedPrice) return null;
     return <EdgeTab bottom={86} text={`已使用 ${Money.exact(dedPrice)} 元 优惠劵 >`} />;
   }

@@ -12,13 +12,12 @@ import type { VipNewHome } from '../VipNewHome';
 const PHONE_LENGTH = 11;
 
 /** What to know before the purchase, and who recommended it. */
-export class Vip extends Area {
-  private owner = this.parent as unknown as VipNewHome;
+export class Vip extends Area<{ parent: VipNewHome }> {
   private agreement = createRef<AgreementWeb>();
 
   checkCode = (phone: string): void => {
     if (phone.length === PHONE_LENGTH && Check.checkPhone(phone, this))
-      this.owner.onReferrer(phone);
+      this.props.parent.onReferrer(phone);
   };
 
   override renderArea() {

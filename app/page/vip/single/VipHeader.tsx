@@ -11,9 +11,9 @@ import { Images } from '@/res/images';
 import type { VipNewHome } from '../VipNewHome';
 
 /** One benefit of the membership: what it is, some examples, and the way to all of it. */
-export class VipHeader extends Area {
+export class VipHeader extends Area<{ parent: VipNewHome }> {
   protected get offer() {
-    return (this.parent as unknown as VipNewHome).data;
+    return this.props.parent.data;
   }
 
   onPressAll(): void {}
