@@ -2,6 +2,7 @@
 export const groups = {
   root: ['Boot', 'Guide', 'NotificationNavi'],
   web: ['Browser', 'NonNaviBrowser', 'BackButtonBrowser', 'MiniApp', 'Pdf'],
+  pay: ['IosH5Pay'],
   account: [
     'PersonalSetUp',
     'PersonalAboutUs',
@@ -147,7 +148,6 @@ export const groups = {
   special: ['SpecialCourse', 'SpecialDetail', 'PostStudyFell', 'PreOrderZXK', 'BuyZXKSuccess'],
   subject: ['Subject', 'SubjectDetail'],
   vip: [
-    'IosH5Pay',
     'VipBenefits',
     'LearnBuyCourse',
     'VipHome',

@@ -20,6 +20,8 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
     import('@/common/web/BackButtonBrowser').then((m) => m.BackButtonBrowser),
   MiniApp: () => import('@/common/web/MiniApp').then((m) => m.MiniApp),
   Pdf: () => import('@/common/web/Pdf').then((m) => m.Pdf),
+  // pay
+  IosH5Pay: () => import('@/common/pay/IosH5Pay').then((m) => m.IosH5Pay),
   // account
   PersonalSetUp: () => import('@/page/account/PersonalSetUp').then((m) => m.PersonalSetUp),
   PersonalAboutUs: () => import('@/page/account/PersonalAboutUs').then((m) => m.PersonalAboutUs),
@@ -228,7 +230,6 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   Subject: () => import('@/page/subject/Subject').then((m) => m.Subject),
   SubjectDetail: () => import('@/page/subject/SubjectDetail').then((m) => m.SubjectDetail),
   // vip
-  IosH5Pay: () => import('@/common/pay/IosH5Pay').then((m) => m.IosH5Pay),
   VipBenefits: () => import('@/page/vip/VipBenefits').then((m) => m.VipBenefits),
   LearnBuyCourse: () => import('@/page/vip/LearnBuyCourse').then((m) => m.LearnBuyCourse),
   VipHome: () => import('@/page/vip/VipHome').then((m) => m.VipHome),
