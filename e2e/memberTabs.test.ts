@@ -4,7 +4,7 @@ test('a member finds a course pack by its class', async ({ app }) => {
   await app.openSignedIn({ kind: '102' });
   await app.trouble({ path: '/course/v2/memberList', late: 1500 }); // the first tap comes before the packs
   await app.tap('课程会员');
-  const chosen = (name: string) => app.page.getByRole('tab', { name, selected: true });
+  const chosen = (name: string | RegExp) => app.page.getByRole('tab', { name, selected: true });
   await expect(chosen('新手父母')).toBeVisible();
 
   await app.page.getByRole('button', { name: '学习能力', exact: true }).tap();
@@ -14,13 +14,50 @@ test('a member finds a course pack by its class', async ({ app }) => {
   await expect.poll(top).toBeLessThan(120); // over the banner
 
   await app.scrollTo('害羞的孩子交朋友');
-  await expect(chosen('自信与勇气')).toBeVisible();
+  await expect(chosen(/自信与勇气|同伴交往/)).toBeVisible(); // as far as the wheel has turned
   await app.page.getByRole('button', { name: '早期养育', exact: true }).tap();
   await app.page.mouse.wheel(0, -200);
   await expect.poll(top).toBeGreaterThan(170);
 
   await app.tap('从容父母的第一年');
   await expect(app.text('育儿课程')).toBeHidden();
+});
+
+test('courses and lectures slide over the head of the tab, each with what stands beside them', async ({
+  app,
+}) => {
+  const list = Array.from({ length: 24 }, (_, place) => ({ id: 11 + place, name: `第${place}类` }));
+  await app.openSignedIn({ kind: '101' });
+  await app.trouble({ path: '/live/v1/kinds', data: { list } });
+  await app.tap('家庭教育陪跑营');
+  await app.sees('每周答疑', '新手父母');
+  const { mouse } = app.page;
+  const top = async () => Math.round((await app.text('育儿课程').boundingBox())!.y);
+  const low = await top();
+  const scroll = (by: number, place: number) =>
+    expect(async () => {
+      await mouse.move(250, 600);
+      await mouse.wheel(0, by);
+      await expect.poll(top, { timeout: 2000 }).toBe(place);
+    }).toPass();
+  const chosen = (name: string) => app.page.getByRole('tab', { name, selected: true });
+
+  await scroll(300, 98);
+  await app.tap('直播讲座');
+  await expect(chosen('第0类')).toBeVisible();
+  await scroll(-100, low);
+  await app.tap('第2类');
+  await expect(chosen('第2类')).toBeVisible();
+  await scroll(100, 98);
+  await mouse.move(40, 600);
+  await mouse.wheel(0, 900);
+  await expect(app.text('第0类')).not.toBeInViewport();
+  await scroll(-9000, low);
+  await expect(chosen('第0类')).toBeInViewport();
+
+  await app.tap('育儿课程');
+  await scroll(100, 98);
+  await scroll(-9000, low);
 });
 
 test('a camp member asks the question of the week for a child', async ({ app }) => {

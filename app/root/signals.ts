@@ -1,7 +1,6 @@
 import type { NetType } from '@/core/Net';
 import type { DetailPressEvent } from '@/page/course/pressEvent';
 import type { ActivityWindow } from '@/page/home/records';
-import type { LiveKind } from '@/page/live/records';
 import type { StudyFeelFilter } from '@/page/special/feelings/records';
 
 import type { ToastMessage } from './overlays/AppToast';
@@ -37,6 +36,7 @@ declare module '@/platform/events' {
     privacy: unknown;
     // the others
     AGREEPRIVACY: unknown;
+    CourseNewTab: unknown;
     LectureReserved: unknown;
     LoginRefreshData: unknown;
     MembershipBegan: unknown;
@@ -54,13 +54,5 @@ declare module '@/platform/events' {
     /** Whether a wheel that covered the list has gone. */
     _scrollTopEnable: boolean;
     _scrollTopEnableNode: boolean;
-    // within the member tabs
-    CourseNewTab: unknown;
-    InitJiangZuoTab: unknown;
-    InitVipTab: unknown;
-    TabScrollToTop: unknown;
-    ActivityKindId: number;
-    ChangeHeadeStatus: LiveKind;
-    SendTabListData: { data?: { list?: LiveKind[] | null } };
   }
 }

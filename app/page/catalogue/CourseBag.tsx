@@ -3,24 +3,23 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { Empty } from '@/common/widgets/Empty';
 import { SwipeTabs } from '@/common/widgets/SwipeTabs';
-import { LegacyPage } from '@/core/LegacyPage';
 import { Variable } from '@/design/Variable';
 import { LiveHome } from '@/page/live/LiveHome';
 import { Analytics } from '@/platform/analytics';
-import { emit } from '@/platform/events';
 import { isIOS } from '@/platform/system';
 
 import { ClassSidebar } from './member/ClassSidebar';
 import { CourseHeader } from './member/CourseHeader';
+import { LegacyPage } from './member/LegacyPage';
 import { MemberCourseList } from './member/MemberCourseList';
 import { MyTabBar } from './member/MyTabBar';
-import type { MemberClassify, MemberInfo } from './member/records';
-import { BANNER_HEIGHT, choose, FROM_COURSES, sidebarOf, type SideClass } from './member/rules';
+import type { MemberClassify } from './member/records';
+import { BANNER_HEIGHT, choose, sidebarOf, type SideClass } from './member/rules';
 
 type Params = {
   /** With the lectures as a second tab. What belongs to neither member tab gives none. */
   vip?: boolean | string;
-  /** The list may slide the catalogue over what stands above it, … */
+  /** The lists may slide the catalogue over what stands above it, … */
   hideTip?: boolean | string;
   /** … and up as well as down. */
   alone?: boolean;
@@ -29,9 +28,17 @@ type Params = {
 type Props = Params & {
   /** How far up it slides; without it by the banner of a member tab. */
   hideHei?: number;
+  /** The web page with the lectures of the year, without a query. */
+  schedule?: string;
 };
 
-/** The course packs for members by class: a screen of its own, and the page of both member tabs. */
+/** What stands beside a list. */
+type Side = { scrollToTop(): void } | null;
+
+/**
+ * The course packs for members by class: a screen of its own, and the page of both member tabs. There it
+ * slides over the tab's head while the parent reads on: each list tells by its `follow` where it was left.
+ */
 export class CourseBag extends LegacyPage<Params, MemberClassify, Props> {
   static override navigationOptions = LegacyPage.SubNaviHeader('课程');
 
@@ -41,7 +48,9 @@ export class CourseBag extends LegacyPage<Params, MemberClassify, Props> {
   showRadius = false;
   private slidBy = 0;
   private sidebar = createRef<ClassSidebar>();
+  private lectures = createRef<LiveHome>();
   private courseListRef = createRef<MemberCourseList>();
+  /** The classes as the sidebar shows them. */
   private newData: SideClass[] = [];
 
   override loadRemoteData() {
@@ -66,32 +75,31 @@ export class CourseBag extends LegacyPage<Params, MemberClassify, Props> {
     return String(this.param.hideTip) === 'true';
   }
 
-  /** What the member tab around the catalogue knows; none for the screen of its own. */
-  private get host() {
-    return this.parent?.data as MemberInfo | undefined;
-  }
-
   private get sourcePage() {
     if (this.param.vip === true) return '专栏列表页-高级';
     return this.param.vip === false ? '专栏列表页-课程' : '专栏列表页';
   }
 
-  /** Lets the lists slide the catalogue: up while the parent reads on, and down again at their top. */
-  _setHide(isHidden: boolean, source: number, hideTip = this.hideTip): void {
-    if (!hideTip) return;
-    if (isHidden) this._hiddenTipView();
-    else this._showTipView(source);
+  private followPacks = (offset: number) => this._setHide(offset >= 1, this.sidebar.current);
+  private followLectures = (offset: number) => this._setHide(offset >= 1, this.lectures.current);
+
+  /** Covers the tab's head while the parent reads on, and shows it again at the top of the list. */
+  _setHide(isHidden: boolean, side: Side): void {
+    if (!this.hideTip) return;
+    if (!isHidden) this._showTipView(side);
+    else if (!this.showRadius) this._hiddenTipView();
   }
 
+  /** Slides the catalogue up. */
   _hiddenTipView(): void {
     if (!this.param.alone) return;
     this.slidBy = this.hideHei;
     this.slide(true, { toValue: -this.slidBy, bounciness: 8 });
   }
 
-  _showTipView(source: number): void {
-    if (source === FROM_COURSES) this.sidebar.current?.scrollToTop();
-    else emit('TabScrollToTop', Math.random());
+  /** Slides it down. What stands beside the list goes to its top as well. */
+  _showTipView(side: Side): void {
+    side?.scrollToTop();
     this.slide(false, { toValue: 0, speed: 12 });
   }
 
@@ -102,6 +110,7 @@ export class CourseBag extends LegacyPage<Params, MemberClassify, Props> {
     this._refresh();
   }
 
+  /** A class was tapped: it opens, and the list goes to its first packs. */
   _parentShowOrHide = (category: SideClass): void => {
     this._hiddenTipView();
     if (!category.hide) return;
@@ -109,6 +118,7 @@ export class CourseBag extends LegacyPage<Params, MemberClassify, Props> {
     this.select(category.id, first?.ids, (ids) => ids === first?.ids);
   };
 
+  /** A class within another one was tapped. */
   _childShowOrHide = (category: SideClass, { ids, name }: SideClass['child'][number]): void => {
     Analytics.track('click_member_course_tab_name', {
       member_course_list_level_name: `${category.name}-${name}`,
@@ -124,13 +134,11 @@ export class CourseBag extends LegacyPage<Params, MemberClassify, Props> {
     this._refresh();
   }
 
-  /** The list has come to another section. */
+  /** The list has come to another section, which the sidebar shows from now on. */
   _childShowOrHide1 = (name: string, mainID: number): void => {
     this.newData = choose(this.newData, mainID, (child) => child.name === name);
     this._refresh();
   };
-
-  private onChangeTab = (index: number) => emit(index ? 'InitVipTab' : 'InitJiangZuoTab');
 
   override renderPage() {
     this.statusBarBlackWhite();
@@ -140,7 +148,17 @@ export class CourseBag extends LegacyPage<Params, MemberClassify, Props> {
           <SwipeTabs
             tabs={[
               { name: '育儿课程', page: this._vipCourseView() },
-              { name: '直播讲座', page: <LiveHome hideTitle parent={this} /> },
+              {
+                name: '直播讲座',
+                page: (
+                  <LiveHome
+                    ref={this.lectures}
+                    parent={this}
+                    hideTitle
+                    follow={this.followLectures}
+                  />
+                ),
+              },
             ]}
             isStill={isIOS}
             isInner
@@ -148,11 +166,10 @@ export class CourseBag extends LegacyPage<Params, MemberClassify, Props> {
               <MyTabBar
                 parent={this}
                 isSquare={this.showRadius}
-                schedule={this.host?.live_pre}
+                schedule={this.props.schedule}
                 {...bar}
               />
             )}
-            onChangeTab={this.onChangeTab}
           />
         ) : (
           <>
@@ -164,6 +181,7 @@ export class CourseBag extends LegacyPage<Params, MemberClassify, Props> {
     );
   }
 
+  /** The classes beside their packs. */
   _vipCourseView() {
     if (!this.newData.length) return <Empty desc="暂无课程" />;
     return (
@@ -180,6 +198,9 @@ export class CourseBag extends LegacyPage<Params, MemberClassify, Props> {
             parent={this}
             fromPage={this.sourcePage}
             isShowTip={!this.showRadius}
+            hideTip={this.hideTip}
+            follow={this.followPacks}
+            onSection={this._childShowOrHide1}
           />
         </View>
       </View>

@@ -10,17 +10,29 @@ import { LiveStickyBar } from './sections/LiveStickyBar';
 import { SubTabNaviNew } from './sections/SubTabNaviNew';
 
 type Props = {
-  /** A page of the member catalogue, which is then the `parent`. */
+  /** A page of the member catalogue, … */
   hideTitle?: boolean;
+  /** … which hears where a drag has left the list. */
+  follow?: (offset: number) => void;
 };
 
-/** All lectures, with their kinds at the side. */
+/** All lectures, with their kinds at the side: a tap there leads the list, and the list shows where it is. */
 export class LiveHome extends Page<object, unknown, Props> {
   static override navigationOptions = Page.NoneNaviHeader();
 
   private schedule = '';
+  private kinds = createRef<SubTabNaviNew>();
   private list = createRef<LiveNew>();
 
+  /** Of the kinds, not of the lectures. */
+  scrollToTop(): void {
+    this.kinds.current?.scrollToTop();
+  }
+
+  private goTo = (kind: number) => this.list.current?.goTo(kind);
+  private onReach = (kind: number) => this.kinds.current?._parentShowOrHide(kind, false);
+
+  /** The list knows the page with the lectures of the year, and the title bar leads there. */
   private handleSchedule = (schedule: string) => {
     this.schedule = schedule;
     this._refresh();
@@ -33,20 +45,22 @@ export class LiveHome extends Page<object, unknown, Props> {
 
   override renderPage() {
     this.statusBarBlackWhite();
-    const { hideTitle } = this.props;
+    const { hideTitle, follow } = this.props;
     return (
       <View style={styles.page}>
         <PortraitOnFocus />
         {!hideTitle && <LiveStickyBar parent={this} schedule={this.schedule} />}
         <View style={styles.columns}>
           <View style={styles.kinds}>
-            <SubTabNaviNew parent={this} />
+            <SubTabNaviNew ref={this.kinds} parent={this} onChoose={this.goTo} />
           </View>
           <View style={styles.lectures}>
             <LiveNew
               ref={this.list}
               parent={this}
               isEmbedded={hideTitle}
+              follow={follow}
+              onReach={this.onReach}
               onChange={this.handleSchedule}
             />
           </View>

@@ -9,19 +9,17 @@ import {
 } from 'react-native';
 
 import { UI } from '@/common/widgets/UI';
-import { LegacyPage } from '@/core/LegacyPage';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { onDragEnd } from '@/platform/dragEnd';
 import { emit } from '@/platform/events';
 import { isAndroid } from '@/platform/system';
 
-import type { CourseBag } from '../CourseBag';
+import { LegacyPage } from './LegacyPage';
 import { PackRow } from './PackRow';
 import type { MemberCourseSection, MemberList } from './records';
 import {
   BLOCK_HEADER_HEIGHT,
-  FROM_COURSES,
   HEADER_HEIGHT,
   rowsOf,
   sectionAt,
@@ -34,6 +32,12 @@ type Props = {
   fromPage?: string;
   /** What stands above the catalogue is in sight, and with it the way to reload. */
   isShowTip: boolean;
+  /** The catalogue belongs to a member tab, which loads anew together with the list. */
+  hideTip: boolean;
+  /** Hears where a drag has left the list. */
+  follow: (offset: number) => void;
+  /** Hears of the section that the parent has scrolled to. */
+  onSection: (name: string, mainID: number) => void;
 };
 
 /** How much of the rows before it stays in sight above a section that was jumped to. */
@@ -44,14 +48,13 @@ export class MemberCourseList extends LegacyPage<Params, MemberList, Props> {
   protected override useStyle = true;
   private _courseListlScroll = createRef<FlatList<CatalogueRow>>();
   private arr: MemberCourseSection[] = [];
+  /** The sections with their packs, one below the other. */
   private rows: CatalogueRow[] = [];
   /** The section that is in sight. */
   private location = 0;
   /** It was moved from the sidebar, which needn't hear of the change. */
   private isClickItem = false;
   private awaited?: number;
-  /** The next drag that ends away from the top slides the catalogue up. */
-  private disable1 = true;
 
   override loadRemoteData() {
     return {
@@ -61,14 +64,6 @@ export class MemberCourseList extends LegacyPage<Params, MemberList, Props> {
         this.rows = rowsOf(this.arr);
       },
     };
-  }
-
-  protected override didMount() {
-    this.listenDevice('InitJiangZuoTab', () => this._setDis(1));
-  }
-
-  private get catalogue() {
-    return this.parent as unknown as CourseBag;
   }
 
   /** Goes to a section that the sidebar shows already; as soon as the packs are there. */
@@ -89,34 +84,20 @@ export class MemberCourseList extends LegacyPage<Params, MemberList, Props> {
     this._courseListlScroll.current?.scrollToOffset({ offset, animated: false });
   }
 
-  _setDis(state: 1 | 2): void {
-    this.disable1 = state === 1;
-  }
-
-  _showOrHide = (offset: number): void => {
-    if (offset < 1) {
-      this._setDis(1);
-      this.catalogue._setHide(false, FROM_COURSES);
-    } else if (this.disable1) {
-      this._setDis(2);
-      this.catalogue._setHide(true, FROM_COURSES);
-    }
-  };
-
-  private dragging = onDragEnd(this._showOrHide);
+  private dragging = onDragEnd((offset) => this.props.follow(offset));
 
   private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = sectionAt(this.rows, nativeEvent.contentOffset.y);
     const section = this.arr[place];
     if (!section || place === this.location) return;
     this.location = place;
-    if (!this.isClickItem) this.catalogue._childShowOrHide1(section.name, section.main_id);
+    if (!this.isClickItem) this.props.onSection(section.name, section.main_id);
     this.isClickItem = false;
   };
 
   private reload = (done: () => void) => {
     if (isAndroid) this.scrollTo(0);
-    if (this.catalogue.hideTip) emit('LoginRefreshData', Math.random());
+    if (this.props.hideTip) emit('LoginRefreshData', Math.random());
     this.refreshNoLoading({}, done);
   };
 

@@ -20,7 +20,7 @@ export class SeniorVip extends MemberTab<{ refreshNum: number }> {
   };
 
   override renderPage() {
-    const { member_tips, qa_tips } = this.data ?? {};
+    const { member_tips, qa_tips, live_pre } = this.data ?? {};
     return (
       <View style={memberTabStyles.page}>
         <View onLayout={({ nativeEvent }) => this.measure(nativeEvent.layout.height)}>
@@ -32,7 +32,7 @@ export class SeniorVip extends MemberTab<{ refreshNum: number }> {
             refreshNum={this.props.refreshNum}
           />
         </View>
-        <CourseBag parent={this} vip hideTip alone hideHei={this.hideHeight} />
+        <CourseBag parent={this} vip hideTip alone hideHei={this.hideHeight} schedule={live_pre} />
       </View>
     );
   }

@@ -47,9 +47,6 @@ export const choose = (
 /** The banner of a member tab, over which the catalogue slides. */
 export const BANNER_HEIGHT = 88;
 
-/** Which list asks the catalogue to slide; the lectures are 2. */
-export const FROM_COURSES = 1;
-
 /** Every row is as high as its picture with the two lines under it, whatever it says. */
 export const PICTURE_HEIGHT = 96 * Variable.scaleW;
 export const PACK_HEIGHT = PICTURE_HEIGHT + 100;

@@ -17,18 +17,18 @@ import { isAndroid } from '@/platform/system';
 
 import { LectureShare } from '../LectureShare';
 import { LiveListItem, ROW_HEIGHT } from '../LiveListItem';
-import type { LiveKind, LiveLecture, LiveListData } from '../records';
+import type { LiveLecture, LiveListData } from '../records';
 import { kindAt, offsetOfKind } from '../rules';
 
 type Props = {
-  /** A page of the member catalogue, which the list slides up and down. */
+  /** A page of the member catalogue, … */
   isEmbedded?: boolean;
+  /** … which hears where a drag has left the list. */
+  follow?: (offset: number) => void;
+  /** Hears the id of the kind that the parent has scrolled to. */
+  onReach: (kind: number) => void;
   onChange: (schedule: string) => void;
 };
-
-/** The member catalogue around the list's screen. */
-type Catalogue = { _setHide?(isHidden: boolean, source: number): void };
-const FROM_LECTURES = 2;
 
 /** The lectures of all kinds, one kind after the other. They come at once. */
 export class LiveNew extends PagedPage<LiveLecture, LiveListData, object, Props> {
@@ -39,9 +39,6 @@ export class LiveNew extends PagedPage<LiveLecture, LiveListData, object, Props>
   private hasJumped = false;
   /** … which may be too short to come to the top: here the list has stopped. */
   private restsAt?: number;
-  private kinds: LiveKind[] = [];
-  /** The next drag that ends away from the top slides the catalogue up. */
-  private disable1 = true;
   private column = createRef<FlatList<LiveLecture>>();
   private shares = createRef<LectureShare>();
 
@@ -58,14 +55,10 @@ export class LiveNew extends PagedPage<LiveLecture, LiveListData, object, Props>
   protected override didMount() {
     if (!this.props.isEmbedded) this.noticePageRefresh('Home');
     Analytics.track('view_live_list', {});
-    this.listenDevice('ActivityKindId', (kind) => this.isOnTop() && this.goTo(kind));
-    this.listenDevice('SendTabListData', ({ data }) => {
-      this.kinds = data?.list ?? [];
-    });
-    this.listenDevice('InitVipTab', () => this._setDis(1));
   }
 
-  private goTo(kind: number) {
+  /** Goes to the first lecture of a kind that the sidebar shows already. */
+  goTo(kind: number): void {
     const isThere = this.column.current !== null;
     this.awaited = isThere ? undefined : kind;
     const offset = offsetOfKind(this.dataList ?? [], kind, ROW_HEIGHT);
@@ -84,30 +77,11 @@ export class LiveNew extends PagedPage<LiveLecture, LiveListData, object, Props>
     this.hasJumped = false;
     if (y === this.restsAt) return;
     this.restsAt = undefined;
-    const id = kindAt(this.dataList ?? [], y, ROW_HEIGHT);
-    const kind = this.kinds.find((one) => one.id === id);
-    if (kind) emit('ChangeHeadeStatus', kind);
+    const kind = kindAt(this.dataList ?? [], y, ROW_HEIGHT);
+    if (kind !== undefined) this.props.onReach(kind);
   };
 
-  private _setDis(state: 1 | 2) {
-    this.disable1 = state === 1;
-  }
-
-  private get catalogue() {
-    return this.props.isEmbedded ? (this.parent?.parent as Catalogue | undefined) : undefined;
-  }
-
-  private _showOrHide = (offset: number) => {
-    if (offset < 1) {
-      this._setDis(1);
-      this.catalogue?._setHide?.(false, FROM_LECTURES);
-    } else if (this.disable1) {
-      this._setDis(2);
-      this.catalogue?._setHide?.(true, FROM_LECTURES);
-    }
-  };
-
-  private dragging = onDragEnd(this._showOrHide);
+  private dragging = onDragEnd((offset) => this.props.follow?.(offset));
 
   private reload = (done: () => void) => {
     if (this.props.isEmbedded) {

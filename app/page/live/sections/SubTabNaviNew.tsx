@@ -11,17 +11,18 @@ import {
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
-import { emit } from '@/platform/events';
 
 import type { LiveKind } from '../records';
 
 type Kinds = { list?: LiveKind[] | null };
 
-/** The list has its first rows by then. */
-const FIRST_DRAWING_MS = 1000;
+type Props = {
+  /** Hears the id of the kind that the list should go to. */
+  onChoose: (kind: number) => void;
+};
 
-/** The kinds of lectures. A tap leads the list to its kind, and the list tells which one it has reached. */
-export class SubTabNaviNew extends Page<object, Kinds> {
+/** The kinds of lectures, beside their list. */
+export class SubTabNaviNew extends Page<object, Kinds, Props> {
   private chosen?: number;
   private column = createRef<ScrollView>();
 
@@ -29,35 +30,26 @@ export class SubTabNaviNew extends Page<object, Kinds> {
     return { req: this.query<Kinds>('/live/v1/kinds'), callback: this.updateData };
   }
 
-  protected override didMount() {
-    this.listenDevice('TabScrollToTop', () =>
-      this.column.current?.scrollTo({ y: 0, animated: false }),
-    );
-    // Two lecture lists may be open, one in the member tab and one above it.
-    this.listenDevice(
-      'ChangeHeadeStatus',
-      (kind) => this.isOnTop() && this._parentShowOrHide(kind, false),
-    );
+  scrollToTop(): void {
+    this.column.current?.scrollTo({ y: 0, animated: false });
   }
 
+  /** The first kind is chosen as soon as the kinds are there. */
   private updateData = () => {
     const [first] = this.data?.list ?? [];
     if (!first) return;
     this.chosen = first.id;
-    emit('ActivityKindId', first.id);
-    const timer = setTimeout(this.sendKinds, FIRST_DRAWING_MS);
-    this.whenLeaving(() => clearTimeout(timer));
+    this.props.onChoose(first.id);
   };
 
-  private sendKinds = () => emit('SendTabListData', { data: this.data });
-
-  private _parentShowOrHide(kind: LiveKind, isTap: boolean) {
-    if (kind.id === this.chosen) return;
+  /** Another kind is chosen: by a tap, which the list follows, or by the list, which is there already. */
+  _parentShowOrHide(id: number, isTap: boolean): void {
+    const kind = this.data?.list?.find((one) => one.id === id);
+    if (!kind || id === this.chosen) return;
     Analytics.track('click_live_tab_name', { lecture_list_tab_name: kind.name });
-    this.chosen = kind.id;
-    if (isTap) emit('ActivityKindId', kind.id);
+    this.chosen = id;
+    if (isTap) this.props.onChoose(id);
     this._refresh();
-    this.sendKinds();
   }
 
   override renderPage() {
@@ -77,7 +69,7 @@ export class SubTabNaviNew extends Page<object, Kinds> {
         activeOpacity={0.8}
         accessibilityRole="tab"
         aria-selected={isChosen}
-        onPress={() => this._parentShowOrHide(kind, true)}
+        onPress={() => this._parentShowOrHide(kind.id, true)}
       >
         <Text style={[styles.name, isChosen && styles.chosenName]} numberOfLines={2}>
           {kind.name}

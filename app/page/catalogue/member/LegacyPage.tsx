@@ -1,11 +1,14 @@
-import { Page, type RouteProps } from './Page';
-import type { BaseProps } from './Base';
-import type { Params } from './types';
+import type { BaseProps } from '@/core/Base';
+import { Page, type RouteProps } from '@/core/Page';
+import type { Params } from '@/core/types';
 
 const differs = (a: object, b: object) =>
   Object.keys({ ...a, ...b }).some((key) => !Object.is(Reflect.get(a, key), Reflect.get(b, key)));
 
-/** The course catalogue's screen base: it redraws only when its properties or state have changed. */
+/**
+ * A part of the member catalogue that redraws only when its properties or state have changed: the list of packs
+ * is long, and what stands around it redraws with every class that the parent scrolls to.
+ */
 export class LegacyPage<
   Param extends object = Params,
   Data = unknown,
