@@ -58,7 +58,7 @@ function readSharedCodeLater(folder: string): void {
 export async function buildClient(): Promise<void> {
   const state = sourcesState();
   if (builtFrom() === state) return;
-  console.log('Building the browser client …');
+  console.log('Building the browser client, which takes a minute or two the first time …');
   // Built aside and then swapped, so that a running service never serves half a client.
   const fresh = join(root, 'build', `web-${process.pid}`);
   try {

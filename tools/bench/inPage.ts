@@ -51,6 +51,12 @@ export async function closeScreen(): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve, 100));
 }
 
+/** When what is drawn now has been painted, in milliseconds since the address was opened. */
+export const paintedAt = (): Promise<number> =>
+  new Promise((resolve) =>
+    requestAnimationFrame(() => setTimeout(() => resolve(performance.now()))),
+  );
+
 /** Scrolls the list from its start to its end; answers how long each frame took. */
 export async function scrollToEnd(pointsPerFrame: number): Promise<number[]> {
   const rest = (element: Element) => element.scrollHeight - element.clientHeight;

@@ -4,13 +4,15 @@ import { routeNames, tabs } from '../../app/core/routes';
 import { signedIn, store } from '../../e2e/storage';
 import { buildClient } from '../build';
 import { ensureChromium } from '../chromium';
-import { closeScreen, findNavigation, openScreen, scrollToEnd } from './inPage';
+import { closeScreen, findNavigation, openScreen, paintedAt, scrollToEnd } from './inPage';
 import { serve, servePage } from './pages';
 
 /** A phone's processor is about this much slower than a desk computer's. */
 const SLOWER = 4;
 const STARTS = 7;
 const SCREENS = 50;
+/** The first of the feed's ways into the service's offers. */
+const FEED_TEXT = '全部课程';
 /** How long a user looks at the first page before the first tap. */
 const LOOKS_FIRST_MS = 2000;
 /** One that lasts longer has missed its turn. */
@@ -48,10 +50,10 @@ async function openPhone(browser: Browser) {
   return { page, metric, memory, close: () => context.close() };
 }
 
-type Start = { drawn: number; script: number; loaded: number };
+type Start = { drawn: number; script: number; loaded: number; feed: number };
 
-/** Opens an address with nothing cached, up to the first paint. */
-async function start(browser: Browser, address: string): Promise<Start> {
+/** Opens an address with nothing cached, up to the first paint and on to this text. */
+async function start(browser: Browser, address: string, text: string): Promise<Start> {
   const { page, metric, close } = await openPhone(browser);
   await page.goto(address);
   const drawn = await page.evaluate(
@@ -71,16 +73,18 @@ async function start(browser: Browser, address: string): Promise<Start> {
       .filter(({ name }) => scripts.includes(name))
       .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
   });
+  await page.getByText(text).first().waitFor();
+  const feed = await page.evaluate(paintedAt);
   await close();
-  return { drawn, script, loaded };
+  return { drawn, script, loaded, feed };
 }
 
 async function measureStarts(browser: Browser, client: string) {
   const empty = await servePage('EmptyPage');
   const starts = { client: [] as Start[], empty: [] as Start[] };
   for (let round = 0; round < STARTS; round++) {
-    starts.empty.push(await start(browser, empty.address));
-    starts.client.push(await start(browser, client));
+    starts.empty.push(await start(browser, empty.address, 'Venlora'));
+    starts.client.push(await start(browser, client, FEED_TEXT));
   }
   const compare = (what: string, key: keyof Start, show: (value: number) => string) => {
     const own = median(starts.client.map((found) => found[key]));
@@ -89,6 +93,7 @@ async function measureStarts(browser: Browser, client: string) {
   };
   compare('Address to first drawn screen (goal × 1.5)', 'drawn', ms);
   compare('Script run until then', 'script', ms);
+  compare('Address to Home’s feed, 1200 ms of splash included', 'feed', ms);
   compare('Script that the page begins with', 'loaded', mb);
   await empty.close();
 }
