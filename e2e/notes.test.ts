@@ -8,6 +8,7 @@ test('a parent notes what a course has moved and shares it with a friend', async
   const chooser = app.page.waitForEvent('filechooser');
   await app.page.getByRole('button', { name: '添加图片' }).tap();
   await (await chooser).setFiles('app/res/image/pic_girl.png');
+  await expect(app.page.getByRole('button', { name: '删除图片' })).toBeVisible();
   await app.tap('发布');
   await app.sees(/^您所编辑的内容可能含有敏感词汇/);
 

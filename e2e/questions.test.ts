@@ -95,16 +95,23 @@ test('a link leads to its question also where another one is open', async ({ app
   await app.sees('详情', '三岁半不肯去幼儿园，哭了两周');
 });
 
-test('an answer that is posted closes its form under the course search', async ({ app }) => {
+test('an answer goes along as it was when it was posted, and closes its form under another screen', async ({
+  app,
+}) => {
+  const ANSWER = '我们家也是这样，慢慢来就好了。';
   await app.openSignedIn({ link: 'orlesk://AnswerDetail?ask_id=7' });
   await app.tap('回答');
-  await app.page.getByPlaceholder(/填写回答内容/).fill('我们家也是这样，慢慢来就好了。');
-  await app.trouble({ path: '/qanda/ans', late: 1500 });
+  const text = app.page.getByPlaceholder(/填写回答内容/);
+  await text.fill(ANSWER);
+  await app.trouble({ path: '/qanda/ans', late: 3000 });
   await app.tap('发布');
-  await app.tap('添加课程');
+  await text.tap({ force: true });
+  await app.page.keyboard.type('这句来晚了。');
+  await expect(text).toHaveValue(ANSWER);
+  await app.happens('openLink', 'orlesk://AnswerSearchCourse');
   await app.sees('发布成功！成长积分+5');
   await app.tap('取消');
-  await app.sees('详情', '我们家也是这样，慢慢来就好了。');
+  await app.sees('详情', ANSWER);
 });
 
 test('a parent searches what others and the experts have answered', async ({ app }) => {

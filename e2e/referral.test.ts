@@ -36,3 +36,14 @@ test('without WeChat the posters stay open', async ({ app }) => {
   await app.tap('微信好友');
   await app.sees('尚未安装应用', '分享至');
 });
+
+test('large sums keep their digits on the smallest phones', async ({ app }) => {
+  await app.page.setViewportSize({ width: 320, height: 568 });
+  const blue = { id: 7, name: '小满妈妈', level: 3, income: 123_456_780, balance: 10_234_560 };
+  await app.trouble({ path: '/blue/home', data: { blue } });
+  await app.openSignedIn({ kind: '107', link: 'orlesk://BlueSpiritHome' });
+  for (const sum of ['123456.78', '10234.56']) {
+    const missing = app.text(sum).evaluate((text) => text.scrollWidth - text.clientWidth);
+    expect(await missing, sum).toBe(0);
+  }
+});

@@ -66,7 +66,8 @@ test('a link opens its page over the one in view, which stays as it was left', a
   });
   const answer = frame.getByPlaceholder('孩子几岁了');
   await answer.fill('七岁');
-  await app.happens('openLink', `orlesk://Browser?url=${encodeURIComponent(site)}`);
+  const tapLink = () => app.happens('openLink', `orlesk://Browser?url=${encodeURIComponent(site)}`);
+  await Promise.all([tapLink(), tapLink()]); // a double tap
   await app.sees('打开页面');
   await app.back();
   await expect(answer).toBeVisible();

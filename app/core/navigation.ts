@@ -66,6 +66,16 @@ function differ(params: Params, opened: Params = {}): boolean {
   });
 }
 
+const SECOND_TAP_MS = 500;
+let pageOpenedAt = 0;
+
+/** Phones still hear taps on a screen while the web page that it leads to moves in. */
+function isSecondTap(name: string, params: Params): boolean {
+  const top = stack()!.routes.at(-1)!;
+  const isSame = top.name === name && !differ(params, top.params as Params | undefined);
+  return isSame && Date.now() - pageOpenedAt < SECOND_TAP_MS;
+}
+
 /**
  * Opens a screen, or goes back to the open one of that name. Parameters that differ from those it
  * was opened with are merged and load it again, so that nobody sees another course than the tapped one.
@@ -79,7 +89,8 @@ export function navigateTo(name: string, params: Params = {}): void {
   }
   // An open browser may show another page by now, or a form half filled in: it stays as it is.
   if (name.includes('Browser')) {
-    Navi.dispatch(StackActions.push(name, params));
+    if (!isSecondTap(name, params)) Navi.dispatch(StackActions.push(name, params));
+    pageOpenedAt = Date.now();
     return;
   }
   const open = openRoute(name);

@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react';
+import { createRef, type ReactNode } from 'react';
 import {
-  ScrollView,
   StyleSheet,
   View,
   type ScrollViewProps,
@@ -10,11 +9,11 @@ import {
 
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
-import { dismissKeyboard } from '@/platform/keyboard';
 
 import { Button } from './Button';
 import { PlainTitleBar } from './PlainTitleBar';
 import type { PostOwner } from './PostEditor';
+import { PostFields } from './PostFields';
 
 type Props = {
   title: string;
@@ -30,20 +29,7 @@ type Props = {
 
 /** A screen with a `PostEditor`, and in its title bar the button that posts what was written. */
 export class PostForm extends Area<Props> {
-  private isPosting = false;
-
-  /** Nothing can be changed meanwhile: it would not go along. */
-  private onPost = async () => {
-    dismissKeyboard();
-    this.setPosting(true);
-    await this.props.onSubmit();
-    this.setPosting(false);
-  };
-
-  private setPosting(isPosting: boolean) {
-    this.isPosting = isPosting;
-    this._refresh();
-  }
+  private fields = createRef<PostFields>();
 
   override renderArea() {
     const { title, owner, mayBeEmpty, style, children } = this.props;
@@ -59,19 +45,17 @@ export class PostForm extends Area<Props> {
               style={styles.button}
               disabled={isEmpty && !mayBeEmpty && !owner.isUploading}
               busy={owner.isUploading}
-              onPress={this.onPost}
+              onPress={() => this.fields.current?.send(this.props.onSubmit)}
             />
           }
         />
-        <ScrollView
-          pointerEvents={this.isPosting ? 'none' : 'auto'}
+        <PostFields
+          ref={this.fields}
           contentContainerStyle={style}
-          keyboardShouldPersistTaps="handled"
           keyboardDismissMode={this.props.keyboardDismissMode}
-          automaticallyAdjustKeyboardInsets
         >
           {children}
-        </ScrollView>
+        </PostFields>
       </View>
     );
   }

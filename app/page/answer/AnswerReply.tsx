@@ -1,7 +1,8 @@
 import { createRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/common/widgets/Button';
+import { PostFields } from '@/common/widgets/PostFields';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
@@ -32,6 +33,7 @@ export class AnswerReply extends Page<Param> {
   protected override readonly neededParams = ['askID'];
   private content = '';
   private least = leastFor(this.param.isInstructor);
+  private fields = createRef<PostFields>();
   private question = createRef<QuestionTextPopup>();
 
   /** Courses that were picked for an answer before don't go along with this one. */
@@ -56,7 +58,6 @@ export class AnswerReply extends Page<Param> {
   };
 
   private onSubmit = async () => {
-    dismissKeyboard();
     GA.event('EVENT_CLICK_ANSWER_SUBMIT');
     const { content, least } = this;
     if (!canAnswer(content, least)) {
@@ -80,19 +81,15 @@ export class AnswerReply extends Page<Param> {
       : `填写回答内容（必填，${least}~2000字）`;
     return (
       <View style={styles.page}>
-        <ScrollView
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-        >
+        <PostFields ref={this.fields} contentContainerStyle={styles.content}>
           <WritingBox placeholder={placeholder} length={content.length} onChange={this.onChange} />
           <SuggestCourse parent={this} />
-        </ScrollView>
+        </PostFields>
         <View style={styles.footer}>
           <Button
             text="发布"
             style={content.length < least && styles.faint}
-            onPress={this.onSubmit}
+            onPress={() => this.fields.current?.send(this.onSubmit)}
           />
         </View>
         <QuestionTextPopup ref={this.question} parent={this} data={this.param.content ?? ''} />

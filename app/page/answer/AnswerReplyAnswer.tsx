@@ -1,11 +1,12 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { createRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/common/widgets/Button';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PostFields } from '@/common/widgets/PostFields';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
-import { dismissKeyboard } from '@/platform/keyboard';
 
 import { FEEDS } from './feed/FEEDS';
 import { whyNotReply } from './reply/rules';
@@ -26,6 +27,7 @@ export class AnswerReplyAnswer extends Page<Param> {
 
   protected override readonly neededParams = ['ask_id', 'ans_id', 'reply_id'];
   private content = '';
+  private fields = createRef<PostFields>();
 
   private onChange = (content: string) => {
     this.content = content;
@@ -33,7 +35,6 @@ export class AnswerReplyAnswer extends Page<Param> {
   };
 
   private onSubmit = async () => {
-    dismissKeyboard();
     GA.event('EVENT_CLICK_NOTE');
     const { content } = this;
     const reason = whyNotReply(content);
@@ -53,20 +54,23 @@ export class AnswerReplyAnswer extends Page<Param> {
       <View style={styles.page}>
         <PlainTitleBar
           title="回复"
-          right={<Button small text="发布" style={styles.post} onPress={this.onSubmit} />}
+          right={
+            <Button
+              small
+              text="发布"
+              style={styles.post}
+              onPress={() => this.fields.current?.send(this.onSubmit)}
+            />
+          }
         />
-        <ScrollView
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-        >
+        <PostFields ref={this.fields} contentContainerStyle={styles.content}>
           <Text style={styles.to}>{`回复：${this.param.name ?? ''}`}</Text>
           <WritingBox
             placeholder="填写回复内容（10~2000字）"
             length={this.content.length}
             onChange={this.onChange}
           />
-        </ScrollView>
+        </PostFields>
       </View>
     );
   }

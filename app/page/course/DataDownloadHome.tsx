@@ -9,21 +9,22 @@ import { Variable } from '@/design/Variable';
 import type { CourseFile } from './records';
 
 /** Pictures that go with a course, to be looked at and kept. */
-export class DataDownloadHome extends Page<{ data?: CourseFile[] }> {
+export class DataDownloadHome extends Page<{ data: CourseFile[] }> {
   static override navigationOptions = Page.SubNaviHeader('课程资料');
 
-  protected override readonly neededParams = ['data'];
+  protected override lacksParams() {
+    return !Array.isArray(this.param.data);
+  }
 
   override renderPage() {
     this.statusBarBlackWhite();
-    const { data } = this.param;
     return (
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.tip}>
           <IconFont name="ExpertMsg" size={18} color={Variable.light_oragge} />
           <Text style={styles.tipText}>长按图片即可保存至相册</Text>
         </View>
-        {Array.isArray(data) && data.map(this.renderItem)}
+        {this.param.data.map(this.renderItem)}
       </ScrollView>
     );
   }

@@ -16,8 +16,11 @@ import { NIGHT, ShiningMedal } from './medal/ShiningMedal';
 export class PersonalMedalDetail extends Page<{ data: MedalInfo }, MedalDetail> {
   static override navigationOptions = Page.NoneNaviHeader();
 
-  protected override readonly neededParams = ['data'];
   private popup = createRef<MedalSharePopup>();
+
+  protected override lacksParams() {
+    return !this.param.data?.id;
+  }
 
   override loadRemoteData() {
     const { id } = this.param.data;

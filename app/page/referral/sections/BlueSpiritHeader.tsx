@@ -134,8 +134,8 @@ const renderFigure = (label: string, value: number | string) => (
 const WIDTH = Variable.wWdith;
 const isNarrow = WIDTH < 375;
 const FIGURE = (WIDTH - 44) / 3;
-/** An amount shrinks before it loses digits; each takes some 0.6 of its height. */
-const sizeOf = (text: string) => Math.min(Variable.font22, FIGURE / (0.62 * text.length));
+/** An amount shrinks before it loses digits; in the widest fonts each takes 0.7 of its height. */
+const sizeOf = (text: string) => Math.min(Variable.font22, FIGURE / (0.7 * text.length));
 
 const styles = StyleSheet.create({
   header: {
