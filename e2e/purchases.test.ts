@@ -124,6 +124,17 @@ for (const name of ['成长币', '专栏'] as const)
     await expect(app.text('交易进行中...')).toBeHidden();
   });
 
+test('a double tap on a channel pays once, and the parent hears how it ended', async ({ app }) => {
+  await app.openSignedIn({ link: SALES.成长币.link });
+  await app.tap('6元');
+  await app.tap('确认支付');
+  // Faster than the screen can be drawn.
+  await app.text('微信').evaluate((row: HTMLElement) => [row.click(), row.click()]);
+  await app.vendorSays('取消');
+  await app.sees('支付失败');
+  expect(await statesOf(app)).toEqual(['canceled']);
+});
+
 test('an iPhone pays the course membership, and then the camp', async ({ app }) => {
   await buy(app, SALES.课程会员, ENDINGS_ON_IPHONES.paid!, 'ios');
   await app.happens('openLink', SALES.陪跑营.link);
@@ -169,6 +180,57 @@ test('before another hour is paid, the service is asked about the first', async 
   await app.happens('openLink', link);
   await chooseHour(app, 'first');
   await pay(app, '微信');
+  await app.sees(bought);
+  expect(await statesOf(app)).toEqual(['paid']);
+});
+
+test('an hour that was paid when its screen had gone is not taken for the next one', async ({
+  app,
+}) => {
+  const { link, pay, asks, bought } = SALES.咨询;
+  await app.openSignedIn({ link });
+  await chooseHour(app, 'last');
+  await pay(app, '支付宝');
+  await app.trouble({ path: asks, late: 3000, times: 1 });
+  await app.vendorSays('已支付');
+  await app.page.keyboard.press('Escape');
+  await expect(app.text('交易进行中...')).toBeHidden();
+  await app.page.keyboard.press('Escape');
+  await app.sees('可约日期', '支付成功');
+  await chooseHour(app, 'first');
+  await pay(app, '支付宝');
+  await app.vendorSays('已支付');
+  await app.sees(bought);
+  expect(await statesOf(app)).toEqual(['paid', 'paid']);
+});
+
+test('an hour that another one has replaced is no longer to be paid', async ({ app }) => {
+  const { link, pay } = SALES.咨询;
+  await app.openSignedIn({ link });
+  await chooseHour(app, 'last');
+  await pay(app, '支付宝');
+  await app.vendorSays('未支付，无回应');
+  await app.sees('我的咨询', '去支付');
+  await app.happens('openLink', link);
+  await chooseHour(app, 'first');
+  await pay(app, '支付宝');
+  await app.vendorSays('取消');
+  await app.sees('交易取消');
+  await app.back();
+  await app.sees('可约日期');
+  await app.back();
+  await app.sees('已取消');
+  await expect(app.page.getByText('去支付').filter({ visible: true })).toHaveCount(1);
+});
+
+test('a special course is one order, whichever channel pays it', async ({ app }) => {
+  const { link, pay, bought } = SALES.专项课;
+  await app.openSignedIn({ link });
+  await pay(app, '支付宝');
+  await app.vendorSays('未支付，无回应');
+  await app.sees(PENDING);
+  await pay(app, '微信');
+  await app.vendorSays('已支付');
   await app.sees(bought);
   expect(await statesOf(app)).toEqual(['paid']);
 });

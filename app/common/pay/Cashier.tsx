@@ -12,6 +12,7 @@ import { Checkout, type Ending, type Purchase } from './Checkout';
  */
 export class Cashier extends Area {
   private loading = createRef<LoadingFull>();
+  /** While a payment is under way. */
   private checkout?: Checkout;
 
   pay<Order extends object>(what: string, purchase: Purchase<Order>): Promise<Ending> {
@@ -31,10 +32,13 @@ export class Cashier extends Area {
   }
 
   private async watch(what: string, work: (checkout: Checkout) => Promise<Ending>) {
-    this.checkout = Checkout.of(what);
     this.loading.current?.show();
-    const end = await work(this.checkout);
-    this.loading.current?.hide();
+    if (this.checkout) return {}; // a second tap, before the first was covered
+    this.checkout = Checkout.of(what);
+    const end = await work(this.checkout).finally(() => {
+      this.checkout = undefined;
+      this.loading.current?.hide();
+    });
     // Whom the service has signed out meanwhile is to read that, and nothing else.
     if (!LoginToken.getToken()) return {};
     this.showMsg(end.msg);

@@ -134,6 +134,22 @@ test('a double tap places one order', async () => {
   expect(one.onPaid).toHaveBeenCalledTimes(1);
 });
 
+test('whoever stops waiting for an order, and taps again, pays that one', async () => {
+  const checkout = new Checkout();
+  const one = purchase([took], [waiting, paid]);
+  one.order.mockImplementationOnce(
+    () => new Promise((resolve) => setTimeout(() => resolve({ id: 1 }), 5000)),
+  );
+  const first = checkout.pay(one);
+  await jest.advanceTimersByTimeAsync(1000);
+  checkout.stop();
+  expect(await first).toEqual({});
+  const second = checkout.pay(one);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await second).toEqual({});
+  for (const step of [one.order, one.buy, one.onPaid]) expect(step).toHaveBeenCalledTimes(1);
+});
+
 test('an order without a pay string is not placed twice', async () => {
   const checkout = new Checkout();
   const prepare = jest.fn(async (order: Order) => order);
@@ -156,6 +172,20 @@ test('an answer that comes after the user stopped waiting still counts', async (
   answer(took);
   await jest.advanceTimersByTimeAsync(0);
   expect(one.onPaid).toHaveBeenCalledTimes(1);
+});
+
+test('a late "no" of one visit means nothing while the order is paid in the next', async () => {
+  const checkout = new Checkout();
+  let answer!: (result: PayChannelResult) => void;
+  const late = new Promise<PayChannelResult>((resolve) => (answer = resolve));
+  const one = { ...purchase([late, nothing], [waiting]), endsUnpaid: true };
+  expect(await msgOf(checkout.pay(one))).toBe(PENDING);
+  const again = checkout.pay(one);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(one.buy).toHaveBeenCalledTimes(2);
+  answer(refused);
+  expect(await msgOf(again)).toBe(PENDING);
+  expect(one.cancel).not.toHaveBeenCalled();
 });
 
 test('what was paid when its screen had gone is shown by the next one that sells it', async () => {

@@ -75,8 +75,8 @@ export class Checkout {
   }
 
   private standing?: Standing;
-  /** An order is asked about or placed: a second tap must not do the same. */
-  private isPreparing = false;
+  /** An order is asked about or placed: the next tap waits for that, and goes on with the same order. */
+  private preparing: Promise<unknown> = Promise.resolve();
 
   /** The user waits no longer, neither for the service nor for a vendor who may never answer. */
   stop = (): void => {};
@@ -86,9 +86,11 @@ export class Checkout {
   }
 
   async pay<Order>(purchase: Purchase<Order>): Promise<Ending> {
-    if (this.isPreparing) return this.soFar;
+    this.stop(); // only the last tap leads to the vendor
     const stopped = new Promise<Ending>((resolve) => (this.stop = () => resolve(this.soFar)));
-    const ready = await Promise.race([this.prepare(purchase), stopped]);
+    const prepared = this.preparing.then(() => this.prepare(purchase));
+    this.preparing = prepared.catch(() => undefined);
+    const ready = await Promise.race([prepared, stopped]);
     return 'order' in ready ? Promise.race([this.visitVendor(ready), stopped]) : ready;
   }
 
@@ -112,19 +114,14 @@ export class Checkout {
 
   /** The order that stands or a new one, ready for the vendor; or why there is none. */
   private async prepare(purchase: Purchase<unknown>): Promise<Standing | Ending> {
-    this.isPreparing = true;
-    try {
-      const end = await this.settle(purchase);
-      if (end) return end;
-      const order = this.standing?.order ?? (await purchase.order());
-      if (order.error) return { msg: order.msg };
-      const standing = (this.standing ??= { purchase, order, known: 'unpaid' });
-      standing.purchase = { ...purchase, wish: purchase.wish ?? standing.purchase.wish };
-      const ready = (await purchase.prepare?.(order)) ?? order;
-      return ready.error ? { msg: ready.msg } : Object.assign(standing, { order: ready });
-    } finally {
-      this.isPreparing = false;
-    }
+    const end = await this.settle(purchase);
+    if (end) return end;
+    const order = this.standing?.order ?? (await purchase.order());
+    if (order.error) return { msg: order.msg };
+    const standing = (this.standing ??= { purchase, order, known: 'unpaid' });
+    standing.purchase = { ...purchase, wish: purchase.wish ?? standing.purchase.wish };
+    const ready = (await purchase.prepare?.(order)) ?? order;
+    return ready.error ? { msg: ready.msg } : Object.assign(standing, { order: ready });
   }
 
   /** Ends with the vendor's answer or, when there is none, soon after the user has come back. */
@@ -139,6 +136,7 @@ export class Checkout {
         return this.confirm(standing);
       }
       if (result.pending) return {}; // left without a word
+      if (standing.purchase !== purchase) return {}; // the user is trying again: this "no" is out of date
       standing.known = 'unpaid';
       if (mayBePaid || (result.isDoubtful && trip.hasLeft)) {
         if (trip.hasLeft) await trip.back;

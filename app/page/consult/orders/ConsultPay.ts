@@ -11,6 +11,12 @@ const ACTIONS = 'action=zixun&action1=repay';
 /** What a consultation that was ordered is remembered by, on whichever screen it is paid. */
 const nameOf = (order_id: Id) => `consultation ${order_id}`;
 
+/** Open screens must not go on offering what was paid or replaced. */
+function renewOrders() {
+  emit('refreshV1Order');
+  emit('refreshV1OrderDetail');
+}
+
 /** Pays consultations, at once or later. The screen draws the `Cashier`. */
 export class ConsultPay<Param extends object = Params, Data = unknown> extends OrderPay<
   Param,
@@ -25,7 +31,9 @@ export class ConsultPay<Param extends object = Params, Data = unknown> extends O
     const what = `counsellor ${counsellor}`;
     const order = async () => {
       const placed = await purchase.order();
-      if (!placed.error) Checkout.of(what).keepFor(nameOf(placed.order_id));
+      if (placed.error) return placed;
+      Checkout.of(what).keepFor(nameOf(placed.order_id));
+      renewOrders(); // this one may replace another
       return placed;
     };
     return this.pay(what, method, { ...purchase, order });
@@ -52,10 +60,10 @@ export class ConsultPay<Param extends object = Params, Data = unknown> extends O
     if (isListed && this.isOnTop()) this.naviAndResetTo1('MyConsultation');
   }
 
-  private onPaid = (_status: Paid, { order_id }: { order_id: Id }): boolean => {
-    if (this.hasLeft) return false;
-    this.naviAndResetTo2('PayResult', { order_id, btnText: '支付成功' });
-    return true;
+  private onPaid = (_status: Paid, { order_id }: { order_id: Id }): void => {
+    if (!this.hasLeft) return this.naviAndResetTo2('PayResult', { order_id, btnText: '支付成功' });
+    this.showMsg('支付成功');
+    renewOrders();
   };
 
   private sendChange(order_id: Id, action: 1 | 2) {
