@@ -11,12 +11,16 @@ type Props = {
   placeholder: string;
   /** What is looked for at first. */
   keyword?: string;
+  /** Looks for `keyword` by itself, as soon as the user has seen it in the field. */
+  searchesAtOnce?: boolean;
   /** Two taps close together search once. */
   onSearch: (text: string) => void;
   /** Every change, and the text as it stands when the field is entered. */
   onText?: (text: string) => void;
   onCancel?: () => void;
 };
+
+const FIRST_LOOK_MS = 800;
 
 /** In place of the title bar of a screen that searches. */
 export class SearchBar extends Area<Props> {
@@ -27,6 +31,8 @@ export class SearchBar extends Area<Props> {
 
   protected override didMount() {
     this.whenLeaving(() => clearTimeout(this.timer));
+    if (this.props.searchesAtOnce)
+      this.timer = setTimeout(() => this.searchFor(this.text), FIRST_LOOK_MS);
   }
 
   private change = (text: string) => {

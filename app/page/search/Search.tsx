@@ -43,11 +43,6 @@ export class Search extends Page<Param, { list?: HotWord[] }> {
   /** The words of the first reply stay. */
   private begin = () => {
     if (!this.hotData.length) this.hotData = this.data?.list ?? [];
-    const { type, keyword } = this.param;
-    if (type !== 'search' || !keyword) return;
-    this.param = { ...this.param, type: undefined };
-    const replay = setTimeout(() => this.onClickHot(String(keyword)), 800);
-    this.whenLeaving(() => clearTimeout(replay));
   };
 
   onClickHot = (term: string): void => this.bar.current?.searchFor(term);
@@ -102,6 +97,7 @@ export class Search extends Page<Param, { list?: HotWord[] }> {
           parent={this}
           placeholder="搜索您感兴趣的问题"
           keyword={this.param.keyword}
+          searchesAtOnce={this.param.type === 'search' && !!this.param.keyword}
           onSearch={this.search}
           onText={this.onAutoSearch}
           onCancel={this.onCancel}
