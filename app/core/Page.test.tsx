@@ -186,6 +186,8 @@ test('only a loading view that is in view holds the back key', async () => {
   isFocused = true;
   second.unmount();
   expect(Base.__disableBack).toBe(false);
+  render(<Courses parent={first.page} />);
+  expect(Base.__disableBack).toBe(false);
 });
 
 test('without a connection a record doesn’t pass for the one that a link has named', async () => {

@@ -202,7 +202,8 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     const asked = this.param as { replaceScreen?: unknown; reload?: unknown };
     const load = ++this.latestLoad;
     this.__loading ||= withLoading;
-    if (withLoading) this.lock();
+    // One inside another screen covers only a part of it, which the user may not even see.
+    if (withLoading && this.props.route) this.lock();
     const hook = asked.replaceScreen === 'replaceScreen' ? false : this.startLoad();
     if (hook) {
       this.need = hook.need ?? false;

@@ -2,7 +2,6 @@ import { createRef, type ComponentProps } from 'react';
 
 import type { SharePayload, ShareResult } from '@/common/share/Share';
 import { ShareModal } from '@/common/share/ShareModal';
-import { goBack } from '@/core/navigation';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
 import { LoginToken } from '@/core/stores/LoginToken';
@@ -45,8 +44,7 @@ export abstract class WebPage<
   protected actions(): PageActions {
     return {
       own: {
-        // This screen, whatever the user has opened over it meanwhile.
-        back: () => goBack(1, this.props.route?.key),
+        back: () => this.closeScreen(),
         share: (message) => {
           this.share = requestedShare(message);
           void this.startShare();

@@ -174,7 +174,7 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
     const end = this.cashier.current!.settle(`pack ${cp_id}`, earlier, async () => {
       const { result } = await this.submit('/wallet/buycoursepack', params);
       if (result.error) return doubtOf(result);
-      if (!this.hasLeft) this.refresh();
+      if (!this.hasLeft) this.renew();
       if (this.isOnTop()) this.onNaviSuccess();
       return { msg: '课程支付成功，立即开始学习吧' };
     });
@@ -191,14 +191,14 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
 
   /** One that is still on its way loads the page anew, so that nobody pays twice. */
   private endPayment({ pending }: Ending) {
-    if (pending && !this.hasLeft) this.refreshNoLoading();
+    if (pending && !this.hasLeft) this.renew();
   }
 
   /** May come late, when the user is elsewhere. */
   private onPaid(courseBagId: Id): boolean {
     const isSeen = this.isOnTop();
     this.index = 1;
-    if (!this.hasLeft) this.refreshNoLoading();
+    if (!this.hasLeft) this.renew();
     if (isSeen) this.onNaviSuccess(courseBagId);
     return isSeen;
   }

@@ -126,7 +126,7 @@ export class AllYearStudyPlan extends Page<Param, PlanModuleDetail> {
     return (
       <View key={place} style={styles.week}>
         <Text style={styles.heading}>{`第${place + 1}周：${title}`}</Text>
-        {days.map((day, index) => this.renderDay(day, index > 0))}
+        {days?.map((day, index) => this.renderDay(day, index > 0))}
       </View>
     );
   }

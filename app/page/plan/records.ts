@@ -41,7 +41,7 @@ export type PlanDay = {
   qa_day?: number;
 };
 
-export type PlanWeek = { title: string; lock?: boolean; days: PlanDay[] };
+export type PlanWeek = { title: string; lock?: boolean; days?: PlanDay[] };
 
 /** The reply of "/accompany/module". */
 export type PlanModuleDetail = {

@@ -5,7 +5,6 @@ import { Cashier } from '@/common/pay/Cashier';
 import { CouponModal, type CouponChoice } from '@/common/pay/CouponModal';
 import { PAY_TYPES } from '@/common/pay/PayMethod';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
-import { replaceWith } from '@/core/navigation';
 import { Page } from '@/core/Page';
 import { AgeGroup } from '@/core/stores/AgeGroup';
 import { LoginState } from '@/core/stores/LoginState';
@@ -115,7 +114,7 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
   onPaySuccess = async (): Promise<void> => {
     emit('MembershipBegan');
     await this.query('/wallet/buynewvip', { action: 'success' });
-    if (!this.hasLeft) replaceWith('BuyVipSuccess', {}, this.props.route?.key);
+    this.giveWayTo('BuyVipSuccess');
   };
 
   showSuccessModal(): Promise<void> {

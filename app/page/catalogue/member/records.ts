@@ -5,7 +5,7 @@ import type { ChildInfo, MemberTips } from '@/page/personal/records';
 export type MemberCategory = {
   id: number;
   name: string;
-  child: { id: number; name: string }[];
+  child?: { id: number; name: string }[];
 };
 
 export type MemberClassify = { list?: MemberCategory[] };

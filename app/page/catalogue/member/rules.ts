@@ -4,7 +4,7 @@ import { Variable } from '@/design/Variable';
 
 import type { MemberCategory, MemberCourseSection, MemberPack } from './records';
 
-type SideChild = MemberCategory['child'][number] & {
+type SideChild = NonNullable<MemberCategory['child']>[number] & {
   /** It isn't chosen. */
   hide: boolean;
   /** The place of its section in the list of packs. */
@@ -24,7 +24,11 @@ export function sidebarOf(list: MemberCategory[]): SideClass[] {
   return list.map((category, index) => ({
     ...category,
     hide: index !== 0,
-    child: category.child.map((child, place) => ({ ...child, hide: place !== 0, ids: ids++ })),
+    child: (category.child ?? []).map((child, place) => ({
+      ...child,
+      hide: place !== 0,
+      ids: ids++,
+    })),
   }));
 }
 
