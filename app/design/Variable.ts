@@ -1,5 +1,7 @@
 import { fontScale, hasNotch, isIOS, statusBarHeight, windowSize } from '@/platform/system';
 
+import { Colour } from './Colour';
+
 // All measures are taken once, when the app starts: turning the device doesn't change them.
 const { width, height } = windowSize();
 const systemFontScale = fontScale();
@@ -100,7 +102,7 @@ const tokens = {
   icon_color_enable: '#0089FF',
   dusty_orange: '#f0764c',
   dusty_orange_two: 'rgb(237,113,62)',
-  light_oragge: '#FF904D',
+  light_oragge: Colour.brand,
 
   ...fonts,
 

@@ -58,7 +58,7 @@ function TabIcon({ state, descriptors, navigation }: BottomTabBarProps) {
                 <IconFont
                   name={BottomNaviIcons[place]!}
                   size={24}
-                  color={isFocused ? '#FF904D' : '#B7BAC0'}
+                  color={isFocused ? Variable.light_oragge : '#B7BAC0'}
                 />
               </View>
               <Text

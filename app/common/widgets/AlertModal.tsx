@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Variable.white,
   },
-  darkTitle: { color: 'rgb(53,53,53)' },
+  darkTitle: { color: Variable.black_three },
   text: { paddingHorizontal: 24, paddingVertical: 32 },
   buttons: {
     width: Variable.wWdith - 70,

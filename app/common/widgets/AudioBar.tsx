@@ -4,6 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View, type ImageURISource } from 'r
 import { Format } from '@/common/util/Format';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { alert } from '@/platform/alert';
@@ -179,7 +180,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     paddingRight: 14,
     borderRadius: 12,
-    backgroundColor: '#FF995B',
+    backgroundColor: Colour.accent,
   },
   button: { width: 48, height: 56, alignItems: 'center', justifyContent: 'center' },
   slider: { flex: 1, height: 40 },

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 type Props = {
@@ -88,12 +89,12 @@ const styles = StyleSheet.create({
   names: { paddingHorizontal: MARGIN, gap: 24 },
   choice: { height: 44, alignItems: 'center', justifyContent: 'center' },
   name: { fontSize: Variable.font15, lineHeight: 21, color: Variable.dark_grey },
-  active: { color: '#FF995B' },
+  active: { color: Colour.accent },
   line: {
     position: 'absolute',
     bottom: 4,
     height: 3,
     borderRadius: 2,
-    backgroundColor: '#FF995B',
+    backgroundColor: Colour.accent,
   },
 });

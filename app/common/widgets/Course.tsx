@@ -10,6 +10,7 @@ import {
 import { describeCourse, openCourse, type CourseEntry } from '@/common/util/courseEntry';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
+import { Colour } from '@/design/Colour';
 import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { isIOS } from '@/platform/system';
@@ -118,7 +119,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderBottomLeftRadius: 4,
     borderTopRightRadius: 4,
-    backgroundColor: '#FF4D4D',
+    backgroundColor: Colour.alert,
   },
   freeText: { fontSize: Variable.font10, fontWeight: 'bold', color: Variable.white },
   column: { flex: 1, marginLeft: 13 },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Area } from '@/core/Area';
+import { Variable } from '@/design/Variable';
 
 import { Pager } from './Pager';
 
@@ -97,5 +98,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   dot: { width: 6, height: 6, borderRadius: 4, margin: 3, backgroundColor: 'rgba(0,0,0,0.2)' },
-  activeDot: { backgroundColor: '#fff' },
+  activeDot: { backgroundColor: Variable.white },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import type { CoursePackLesson, CoursePackPart } from '@/common/util/lessonPlan';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     borderRadius: 11,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FEF4ED',
+    backgroundColor: Colour.brandPale,
   },
   folded: { backgroundColor: Variable.white_four },
   box: { paddingHorizontal: 12, borderRadius: 12, backgroundColor: Variable.background_new },

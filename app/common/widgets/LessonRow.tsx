@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { Colour } from '@/design/Colour';
 import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -8,7 +9,7 @@ export type LessonState = 'new' | 'begun' | 'learned';
 
 const STATES: Record<LessonState, [word: string, color: string]> = {
   new: ['未学习', Variable.light_oragge],
-  begun: ['学习中', '#4D91F6'],
+  begun: ['学习中', Colour.link],
   learned: ['已学完', Variable.basalt_grey],
 };
 

@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Variable } from '@/design/Variable';
 import { BackLayer, onBackPress } from '@/platform/appLife';
 import { keyboardTop, onKeyboard } from '@/platform/keyboard';
 import { hasNativeAnimation, windowSize } from '@/platform/system';
@@ -309,7 +310,7 @@ class Fence extends Component<{ onFailure: () => void; children: ReactNode }> {
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   covered: { display: 'none' },
-  opaque: { backgroundColor: '#fff' },
+  opaque: { backgroundColor: Variable.white },
   full: { flex: 1 },
   sheet: { flexShrink: 1 },
   dark: { backgroundColor: '#000' },

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 type Props = {
@@ -58,11 +59,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#ececec',
+    borderBottomColor: Colour.line,
     backgroundColor: Variable.white,
   },
   tabs: { height: 42, flexDirection: 'row' },
   tab: { height: 42, marginRight: 8, alignItems: 'center', justifyContent: 'center' },
   name: { marginHorizontal: 4, fontSize: Variable.font16, color: Variable.dark_grey },
-  activeName: { fontSize: Variable.font22, fontWeight: 'bold', color: '#333' },
+  activeName: { fontSize: Variable.font22, fontWeight: 'bold', color: Variable.black_five },
 });

@@ -66,7 +66,7 @@ export class SmsCodeCountDown extends Area<Props> {
           framed && !isResting && styles.waitingFrame,
           style,
         ]}
-        underlayColor="#f6f6f6"
+        underlayColor={Variable.background_normal}
         accessibilityRole="button"
         aria-disabled={!isResting}
         onPress={this.onPress}

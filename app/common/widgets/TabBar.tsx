@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 type Props = {
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
     height: 42,
     flexDirection: 'row',
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#ececec',
+    borderBottomColor: Colour.line,
     backgroundColor: Variable.white,
   },
   tab: { flex: 1, height: 42, alignItems: 'center', justifyContent: 'center' },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 type TabNamesProps<Tab> = {
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     height: 45,
     flexDirection: 'row',
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#ececec',
+    borderBottomColor: Colour.line,
     backgroundColor: Variable.white,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },

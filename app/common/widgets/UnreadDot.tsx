@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 /** On an upper corner of the view around it: there is something new. */
@@ -16,6 +17,6 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     borderWidth: 1,
     borderColor: Variable.white,
-    backgroundColor: '#FF4D4D',
+    backgroundColor: Colour.alert,
   },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { countyNames } from '@/common/util/areaTables';
 import { PickerData } from '@/common/util/PickerData';
 import type { Option } from '@/common/util/Relation';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -36,7 +37,7 @@ function row(picker: { props: Look; show: () => void }, text: string | undefined
       leftTextStyle={label ? styles.label : textStyle}
       text={label && shown}
       textStyle={textStyle}
-      headerContent={<IconFont name="RightArrow" size={16} color="#C9CBCF" />}
+      headerContent={<IconFont name="RightArrow" size={16} color={Colour.hint} />}
       headerStyle={headerStyle}
       showSeparator={showSeparator}
       onPress={() => picker.show()}
@@ -119,5 +120,5 @@ export class BirthRow extends DatePicker<BirthProps> {
 const styles = StyleSheet.create({
   label: { color: Variable.dark_grey },
   chosen: { color: Variable.black_five },
-  open: { color: '#C9CBCF' },
+  open: { color: Colour.hint },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
 import { Page } from '@/core/Page';
+import { Colour } from '@/design/Colour';
 import { Analytics } from '@/platform/analytics';
 
 import type { CollegeDetailData } from './records';
@@ -68,6 +69,6 @@ export class CollegeDetail extends Page<Param, CollegeDetailData> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'rgb(247,247,247)' },
+  page: { flex: 1, backgroundColor: Colour.page },
   end: { height: 74 },
 });

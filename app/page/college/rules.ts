@@ -1,3 +1,4 @@
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { AbilityTopicDetail, CollegeInfo } from './records';
@@ -26,7 +27,7 @@ export const collegeFacts = ({ name, age_group }: CollegeInfo, id: number | stri
 
 export function learnState(status?: number): { text: string; color: string } {
   if (status === 3) return { text: '已学完', color: Variable.grey };
-  if (status === 2) return { text: '学习中', color: '#4d91f6' };
+  if (status === 2) return { text: '学习中', color: Colour.link };
   return { text: '未学习', color: Variable.light_oragge };
 }
 

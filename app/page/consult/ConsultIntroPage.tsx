@@ -55,7 +55,7 @@ export class ConsultIntroPage extends Area {
           ))}
           <Button
             text="立即预约"
-            color="#ff904d"
+            color={Variable.light_oragge}
             style={styles.button}
             onPress={() => this.book('介绍页中部-立即预约按钮')}
           />
@@ -92,7 +92,7 @@ class BookingBar extends Area<{ onPress: () => void }> {
           small
           outlined
           text="立即预约"
-          color="#ff904d"
+          color={Variable.light_oragge}
           style={styles.book}
           onPress={this.props.onPress}
         />
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: 16,
-    backgroundColor: '#ff904d',
+    backgroundColor: Variable.light_oragge,
   },
   offer: { flexShrink: 1, fontSize: Variable.font14, color: Variable.white },
   price: { fontSize: Variable.font16, fontWeight: '600' },

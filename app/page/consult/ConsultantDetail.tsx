@@ -13,6 +13,7 @@ import { Button } from '@/common/widgets/Button';
 import { Empty } from '@/common/widgets/Empty';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { HtmlView } from '@/platform/HtmlView';
@@ -272,7 +273,7 @@ export class ConsultantDetail extends Page<{ id?: number | string }, ConsultantP
   }
 }
 
-const INTRODUCTION = { fontSize: Variable.font14, lineHeight: 24, color: '#333' };
+const INTRODUCTION = { fontSize: Variable.font14, lineHeight: 24, color: Variable.black_five };
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Variable.white },
@@ -281,11 +282,11 @@ const styles = StyleSheet.create({
     fontSize: Variable.font16,
     lineHeight: 48,
     fontWeight: '500',
-    color: '#333',
+    color: Variable.black_five,
   },
-  hint: { fontSize: Variable.font12, fontWeight: '400', color: '#999' },
-  help: { marginTop: 16, fontSize: Variable.font12, color: '#666' },
-  link: { color: '#4D91F6' },
+  hint: { fontSize: Variable.font12, fontWeight: '400', color: Variable.basalt_grey },
+  help: { marginTop: 16, fontSize: Variable.font12, color: Variable.dark_grey },
+  link: { color: Colour.link },
   end: { height: 150 },
   footer: {
     position: 'absolute',

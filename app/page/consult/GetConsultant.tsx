@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
+import { Colour } from '@/design/Colour';
 
 import { AssistantCode, type ConsultHelp } from './sections/AssistantCode';
 import { Card } from './sections/Card';
@@ -26,4 +27,4 @@ export class GetConsultant extends Page<Params, ConsultHelp | undefined> {
   }
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, padding: 12, backgroundColor: '#f7f7f7' } });
+const styles = StyleSheet.create({ page: { flex: 1, padding: 12, backgroundColor: Colour.page } });

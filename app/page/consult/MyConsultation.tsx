@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Cashier } from '@/common/pay/Cashier';
 import { Page } from '@/core/Page';
+import { Colour } from '@/design/Colour';
 import { Analytics } from '@/platform/analytics';
 
 import { confirmChange } from './orders/confirmChange';
@@ -49,4 +50,4 @@ export class MyConsultation extends ConsultPay<{ fromPage?: string }> {
   }
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#F7F7F7' } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colour.page } });

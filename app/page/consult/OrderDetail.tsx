@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Cashier } from '@/common/pay/Cashier';
 import { Button } from '@/common/widgets/Button';
 import { Page } from '@/core/Page';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { setText } from '@/platform/clipboard';
 
@@ -170,15 +171,15 @@ export class OrderDetail extends ConsultPay<{ id?: number | string }, Reply> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#f7f7f7' },
+  page: { flex: 1, backgroundColor: Colour.page },
   content: { padding: 12, gap: 12, paddingBottom: 40 },
-  text: { fontSize: Variable.font14, lineHeight: 22, color: '#333' },
-  amount: { fontSize: Variable.font18, fontWeight: '600', color: '#FF904D' },
-  remaining: { color: '#FF4D4D' },
+  text: { fontSize: Variable.font14, lineHeight: 22, color: Variable.black_five },
+  amount: { fontSize: Variable.font18, fontWeight: '600', color: Variable.light_oragge },
+  remaining: { color: Colour.alert },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
-  label: { width: 80, fontSize: Variable.font14, color: '#999' },
-  value: { flexShrink: 1, fontSize: Variable.font14, color: '#333' },
+  label: { width: 80, fontSize: Variable.font14, color: Variable.basalt_grey },
+  value: { flexShrink: 1, fontSize: Variable.font14, color: Variable.black_five },
   left: { alignSelf: 'flex-start' },
   pay: { width: '50%', marginTop: 33, alignSelf: 'center' },
 });

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/common/widgets/Button';
 import { Page } from '@/core/Page';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
@@ -64,7 +65,7 @@ export class PayResult extends Page<Param, ConsultHelp | undefined> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#f7f7f7' },
+  page: { flex: 1, backgroundColor: Colour.page },
   content: { padding: 12, gap: 12 },
   top: {
     height: 68,
@@ -73,8 +74,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 10,
   },
-  headline: { fontSize: Variable.font16, fontWeight: '600', color: '#333' },
-  text: { fontSize: Variable.font14, lineHeight: 22, color: '#333' },
+  headline: { fontSize: Variable.font16, fontWeight: '600', color: Variable.black_five },
+  text: { fontSize: Variable.font14, lineHeight: 22, color: Variable.black_five },
   button: { width: 170, marginVertical: 16, alignSelf: 'center' },
   tip: {
     padding: 10,
@@ -82,8 +83,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: Variable.font12,
     lineHeight: 18,
-    color: '#666',
-    backgroundColor: '#FEF4ED',
+    color: Variable.dark_grey,
+    backgroundColor: Colour.brandPale,
   },
-  question: { color: '#FF904D' },
+  question: { color: Variable.light_oragge },
 });

@@ -8,6 +8,7 @@ import { Money } from '@/common/util/Money';
 import { Button } from '@/common/widgets/Button';
 import { PAY_METHODS } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
@@ -189,18 +190,18 @@ export class PreOrder extends ConsultPay<{ data: BookingChoice }, ConsultantProf
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#f7f7f7' },
+  page: { flex: 1, backgroundColor: Colour.page },
   content: { padding: 12, gap: 12 },
-  text: { fontSize: Variable.font14, lineHeight: 22, color: '#333' },
-  link: { color: '#4D91F6' },
+  text: { fontSize: Variable.font14, lineHeight: 22, color: Variable.black_five },
+  link: { color: Colour.link },
   line: {
     flexDirection: 'row',
     justifyContent: 'space-between',
     marginTop: 10,
   },
-  label: { fontSize: Variable.font14, lineHeight: 22, color: '#999' },
+  label: { fontSize: Variable.font14, lineHeight: 22, color: Variable.basalt_grey },
   footer: { paddingHorizontal: 16, paddingVertical: 10, gap: 8, backgroundColor: Variable.white },
   notch: { paddingBottom: 30 },
   consent: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  consentText: { fontSize: Variable.font12, color: '#666' },
+  consentText: { fontSize: Variable.font12, color: Variable.dark_grey },
 });

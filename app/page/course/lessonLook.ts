@@ -1,3 +1,4 @@
+import { Colour } from '@/design/Colour';
 import type { IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -9,8 +10,8 @@ const PLAYING: Look = { icon: 'NewCoursePlaying', color: Variable.light_oragge }
 
 const looks: Record<LessonStatus, Look> = {
   0: { icon: 'NewCoursePlayEnd', color: '#9CDFB1' },
-  1: { icon: 'NewCoursePlayMid', color: '#BBBBBB' },
-  [-1]: { icon: 'NewCoursePlay', color: '#BBBBBB' },
+  1: { icon: 'NewCoursePlayMid', color: Colour.faint },
+  [-1]: { icon: 'NewCoursePlay', color: Colour.faint },
 };
 
 /** How lists mark a lesson: as the one that plays, else by how far it was learned. */

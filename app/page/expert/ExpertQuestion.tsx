@@ -5,6 +5,7 @@ import { MultilineTextInput } from '@/common/widgets/MultilineTextInput';
 import { AddressRow, BirthRow } from '@/common/widgets/WheelRows';
 import { GA } from '@/core/GA';
 import { AgeGroup } from '@/core/stores/AgeGroup';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -85,7 +86,7 @@ export class ExpertQuestion extends AskingPage {
     return (
       <View style={styles.tip}>
         <View style={styles.disc}>
-          <IconFont name="ExpertMsg" size={16} color="#FF904D" />
+          <IconFont name="ExpertMsg" size={16} color={Variable.light_oragge} />
         </View>
         <Text style={styles.tipText}>{srv_tip}</Text>
       </View>
@@ -192,7 +193,7 @@ const renderCount = (length: number, most: number) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#f4f4f4' },
+  page: { flex: 1, backgroundColor: Variable.white_four },
   tip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -209,7 +210,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Variable.white,
   },
-  tipText: { flex: 1, fontSize: Variable.font13, lineHeight: 20, color: '#353857' },
+  tipText: { flex: 1, fontSize: Variable.font13, lineHeight: 20, color: Colour.ink },
   block: { marginBottom: 10, backgroundColor: Variable.white },
   padded: { padding: 16 },
   /** In line with the rows below. */
@@ -221,13 +222,13 @@ const styles = StyleSheet.create({
     paddingRight: 20,
   },
   label: { flex: 1, fontSize: Variable.font16, color: Variable.dark_grey },
-  title: { fontSize: Variable.font16, fontWeight: '600', color: '#333' },
+  title: { fontSize: Variable.font16, fontWeight: '600', color: Variable.black_five },
   input: {
     marginTop: 10,
     padding: 0,
     fontSize: Variable.font15,
     lineHeight: 23,
-    color: '#333',
+    color: Variable.black_five,
   },
   long: { height: 160 },
   line: { height: 40 },
@@ -238,11 +239,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 7,
     borderWidth: 1,
-    borderColor: '#e6e6e6',
+    borderColor: Variable.light_grey,
     borderRadius: 16,
     backgroundColor: Variable.white,
   },
   chosen: { borderColor: Variable.light_oragge },
-  chipText: { fontSize: Variable.font14, color: '#333' },
+  chipText: { fontSize: Variable.font14, color: Variable.black_five },
   chosenText: { fontWeight: '500', color: Variable.light_oragge },
 });

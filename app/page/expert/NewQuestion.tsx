@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { Relation } from '@/common/util/Relation';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';
 
@@ -132,7 +133,7 @@ export class NewQuestion extends AskingPage {
                   style={styles.note}
                   maxLength={MOST.note}
                   placeholder="例：弟弟9个月、双胞胎、姐姐10岁"
-                  placeholderTextColor="#c9cbcf"
+                  placeholderTextColor={Colour.hint}
                   onChangeText={(note) => (this.answers.family_member_summary = note)}
                 />
               )}
@@ -214,9 +215,9 @@ export class NewQuestion extends AskingPage {
 const Hint = ({ text }: { text: string }) => <Text style={styles.hint}>{text}</Text>;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F7F7F7' },
+  page: { flex: 1, backgroundColor: Colour.page },
   content: { paddingHorizontal: 12 },
-  hint: { marginTop: 6, fontSize: Variable.font14, lineHeight: 21, color: '#999' },
+  hint: { marginTop: 6, fontSize: Variable.font14, lineHeight: 21, color: Variable.basalt_grey },
   text: { paddingVertical: 14 },
   end: { marginTop: 24, marginHorizontal: -12 },
   note: {
@@ -229,6 +230,6 @@ const styles = StyleSheet.create({
     borderColor: '#ddd',
     borderRadius: 6,
     fontSize: Variable.font14,
-    color: '#333',
+    color: Variable.black_five,
   },
 });

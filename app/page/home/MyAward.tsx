@@ -15,6 +15,7 @@ import { Button } from '@/common/widgets/Button';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { setText } from '@/platform/clipboard';
 import { hasNotch } from '@/platform/system';
@@ -158,7 +159,7 @@ export class MyAward extends Page<Params, RequiredCoursePrize> {
       <View style={styles.footer}>
         <Button
           text="立即使用福利"
-          color="#ff995b"
+          color={Colour.accent}
           style={styles.use}
           onPress={this.onPressFooter}
         />

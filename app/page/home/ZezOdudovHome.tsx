@@ -4,6 +4,7 @@ import { Image, ImageBackground, ScrollView, StyleSheet, Text, View } from 'reac
 import { Empty } from '@/common/widgets/Empty';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -149,7 +150,7 @@ const styles = StyleSheet.create({
     fontSize: Variable.font13,
     fontWeight: '600',
     color: Variable.white,
-    backgroundColor: '#FF4D4D',
+    backgroundColor: Colour.alert,
   },
   card: {
     marginTop: -95,

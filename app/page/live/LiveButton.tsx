@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -64,6 +65,6 @@ const styles = StyleSheet.create({
     borderRadius: 13,
     backgroundColor: Variable.light_oragge,
   },
-  light: { backgroundColor: 'rgba(255,144,77,0.1)' },
+  light: { backgroundColor: Colour.brandTint },
   text: { marginLeft: 3, fontSize: Variable.font12, fontWeight: '500' },
 });

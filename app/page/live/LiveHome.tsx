@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
 import { Page } from '@/core/Page';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import { LiveNew } from './sections/LiveNew';
@@ -73,6 +74,6 @@ export class LiveHome extends Page<object, unknown, Props> {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Variable.white },
   columns: { flex: 1, flexDirection: 'row' },
-  kinds: { width: '24%', backgroundColor: '#f7f7f7' },
+  kinds: { width: '24%', backgroundColor: Colour.page },
   lectures: { width: '76%' },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import { LiveButton } from './LiveButton';
@@ -135,7 +136,7 @@ const styles = StyleSheet.create({
     fontSize: Variable.font11,
     lineHeight: 20,
     color: Variable.sepia,
-    backgroundColor: '#ffe8a3',
+    backgroundColor: Colour.gold,
   },
   line: { flexDirection: 'row', alignItems: 'center' },
   lecturer: { flex: 1, marginRight: 12, fontSize: Variable.font13, color: Variable.dark_grey },

@@ -6,6 +6,7 @@ import { CacheImage } from '@/common/widgets/CacheImage';
 import { SERVICE_WECHAT, SERVICE_WECHAT_CODE } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import * as clipboard from '@/platform/clipboard';
 import { QrCode } from '@/platform/QrCode';
@@ -74,7 +75,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: 101 * Variable.scaleH,
     paddingHorizontal: 8,
-    backgroundColor: '#F7F7F7',
+    backgroundColor: Colour.page,
   },
   touch: { alignItems: 'center' },
   code: {

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Page } from '@/core/Page';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
@@ -75,7 +76,7 @@ export class AccompanyingStudyPlan extends Page<object, PlanModuleList | null> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F7F7F7' },
+  page: { flex: 1, backgroundColor: Colour.page },
   content: { padding: 16, paddingBottom: 40 },
   title: {
     marginVertical: 14,
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
     padding: 14,
     gap: 8,
     borderWidth: 1,
-    borderColor: '#ECECEC',
+    borderColor: Colour.line,
     borderRadius: 10,
     backgroundColor: Variable.white,
   },

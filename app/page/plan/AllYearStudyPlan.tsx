@@ -5,6 +5,7 @@ import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
@@ -158,7 +159,7 @@ export class AllYearStudyPlan extends Page<Param, PlanModuleDetail> {
             onPress={this.onQuestions}
           >
             <Text style={styles.questionsText}>{questions}</Text>
-            <IconFont name="Help" size={12} color="#FF904D" />
+            <IconFont name="Help" size={12} color={Variable.light_oragge} />
           </TouchableOpacity>
         )}
       </View>
@@ -167,7 +168,7 @@ export class AllYearStudyPlan extends Page<Param, PlanModuleDetail> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F7F7F7' },
+  page: { flex: 1, backgroundColor: Colour.page },
   /** The room below lets the last week be scrolled up. */
   content: { padding: 16, paddingBottom: 450 },
   expiry: {
@@ -183,7 +184,7 @@ const styles = StyleSheet.create({
   module: { marginBottom: 14, gap: 8 },
   name: { fontSize: Variable.font20, fontWeight: 'bold', color: Variable.black_three },
   length: { fontSize: Variable.font13, color: Variable.warm_grey },
-  link: { color: '#4D91F6' },
+  link: { color: Colour.link },
   week: {
     marginBottom: 14,
     paddingHorizontal: 14,
@@ -199,7 +200,7 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: Variable.black_three,
   },
-  ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#ECECEC' },
+  ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colour.line },
   day: { height: 50, flexDirection: 'row', alignItems: 'center' },
   dayName: {
     width: 37,
@@ -217,5 +218,5 @@ const styles = StyleSheet.create({
     marginLeft: 31,
     paddingBottom: 12,
   },
-  questionsText: { fontSize: Variable.font12, color: '#FF904D' },
+  questionsText: { fontSize: Variable.font12, color: Variable.light_oragge },
 });

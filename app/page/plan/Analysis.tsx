@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { CacheImage } from '@/common/widgets/CacheImage';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
@@ -75,7 +76,7 @@ export class Analysis extends MaterialPage<PlanMaterial | null> {
         </Text>
         <TouchableOpacity style={styles.toggle} accessibilityRole="button" onPress={this.toggle}>
           <Text style={styles.toggleText}>{this.isOpen ? '点击收起' : '点击展开'}</Text>
-          <IconFont name={this.isOpen ? 'Up' : 'Down'} size={16} color="#FF904D" />
+          <IconFont name={this.isOpen ? 'Up' : 'Down'} size={16} color={Variable.light_oragge} />
         </TouchableOpacity>
       </>
     );
@@ -89,14 +90,14 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 12,
     borderRadius: 8,
-    backgroundColor: '#F7F7F7',
+    backgroundColor: Colour.page,
   },
   picture: { width: 120, height: 73, borderRadius: 6, overflow: 'hidden' },
   play: { position: 'absolute', left: 6, bottom: 6, width: 22, height: 22 },
   texts: { flex: 1, gap: 6 },
   name: { fontSize: Variable.font15, lineHeight: 21, color: Variable.black_five },
-  desc: { fontSize: Variable.font12, color: '#B2B2B2' },
-  text: { fontSize: Variable.font16, lineHeight: 26, color: '#333' },
+  desc: { fontSize: Variable.font12, color: Variable.grey },
+  text: { fontSize: Variable.font16, lineHeight: 26, color: Variable.black_five },
   toggle: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -104,5 +105,5 @@ const styles = StyleSheet.create({
     gap: 2,
     paddingVertical: 10,
   },
-  toggleText: { fontSize: Variable.font14, color: '#FF904D' },
+  toggleText: { fontSize: Variable.font14, color: Variable.light_oragge },
 });

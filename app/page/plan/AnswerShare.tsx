@@ -5,6 +5,7 @@ import { PosterPage } from '@/common/share/PosterPage';
 import { PosterView } from '@/common/share/PosterView';
 import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     maxWidth: 200 * unit,
     fontSize: 12 * unit,
     fontWeight: 'bold',
-    color: '#353857',
+    color: Colour.ink,
   },
   score: { marginTop: 25 * unit, fontSize: 32 * unit, fontWeight: 'bold', color: '#B01500' },
   foot: {

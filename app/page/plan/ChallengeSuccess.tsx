@@ -41,7 +41,7 @@ export class ChallengeSuccess extends Page<Param> {
             <BackButton
               name="PopupClose"
               size={24}
-              color="#333333"
+              color={Variable.black_five}
               onPress={() => this.naviTo('Home')}
             />
           }

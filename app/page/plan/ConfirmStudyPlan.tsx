@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: Variable.font11,
     color: Variable.white,
-    backgroundColor: '#FF904D',
+    backgroundColor: Variable.light_oragge,
   },
   place: {
     width: 28,
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: Variable.font15,
     color: Variable.white,
-    backgroundColor: '#FF904D',
+    backgroundColor: Variable.light_oragge,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: {

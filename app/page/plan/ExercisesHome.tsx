@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   greeting: { fontSize: Variable.font20, fontWeight: '600', color: Variable.black_three },
   text: { fontSize: Variable.font15, lineHeight: 23, color: Variable.dark_grey },
   count: { fontSize: Variable.font15, color: Variable.black_three },
-  orange: { color: '#FF904D' },
+  orange: { color: Variable.light_oragge },
   box: { padding: 14, gap: 6, borderWidth: 1, borderColor: '#FFE0CC', borderRadius: 10 },
   head: { fontSize: Variable.font15, fontWeight: '600', color: Variable.black_three },
   rule: { fontSize: Variable.font13, lineHeight: 20, color: Variable.dark_grey },

@@ -146,5 +146,5 @@ const styles = StyleSheet.create({
   greeting: { fontSize: Variable.font20, fontWeight: '600', color: Variable.black_three },
   text: { fontSize: Variable.font15, lineHeight: 23, color: Variable.dark_grey },
   count: { fontSize: Variable.font15, color: Variable.black_three },
-  orange: { color: '#FF904D' },
+  orange: { color: Variable.light_oragge },
 });

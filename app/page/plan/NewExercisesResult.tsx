@@ -60,5 +60,10 @@ export class NewExercisesResult extends Page<QuizOrigin & { data: ModuleTestResu
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Variable.white },
   content: { paddingBottom: 40 },
-  again: { padding: 20, textAlign: 'center', fontSize: Variable.font15, color: '#FF904D' },
+  again: {
+    padding: 20,
+    textAlign: 'center',
+    fontSize: Variable.font15,
+    color: Variable.light_oragge,
+  },
 });

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { dismissKeyboard, onKeyboard } from '@/platform/keyboard';
 
@@ -56,7 +57,7 @@ export class BlueSpiritHome extends Page<Param, BlueHomeInfo | undefined> {
         </ScrollView>
         <Footer
           text="立即分享赚取收益"
-          color="#FF995B"
+          color={Colour.accent}
           isHide={this.isHideFooter}
           onPressFooter={this.onShare}
         />

@@ -1,11 +1,12 @@
 import { H5_HOST, isOwnAddress } from '@/core/AppConfig';
+import { Colour } from '@/design/Colour';
 import { addQuery } from '@/platform/webAddress';
 
 import type { WeeklyTask } from './records';
 
 const GREEN = '#4DCE20';
-export const RED = '#FF4D4D';
-const BLUE = '#4D91F6';
+export const RED = Colour.alert;
+const BLUE = Colour.link;
 
 type Line = { text: string; color?: string };
 

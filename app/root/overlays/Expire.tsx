@@ -50,7 +50,13 @@ class VipExpireModal extends Dialog {
   };
 
   override buttons() {
-    return [{ text: '立即加入', color: ['#FF904D', '#F26C39'] as const, onPress: this.addVip }];
+    return [
+      {
+        text: '立即加入',
+        color: [Variable.light_oragge, '#F26C39'] as const,
+        onPress: this.addVip,
+      },
+    ];
   }
 
   override renderHeader() {

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { DialogCard } from '@/common/widgets/Dialog';
 import { CardButtons, CardContent } from '@/common/widgets/popupParts';
+import { Colour } from '@/design/Colour';
 import { Agreement } from '@/page/account/Agreement';
 import { PrivacyAgreement } from '@/page/account/PrivacyAgreement';
 import { Net } from '@/core/Net';
@@ -98,9 +99,9 @@ const styles = StyleSheet.create({
     fontSize: Variable.font18,
     fontWeight: 'bold',
     textAlign: 'center',
-    color: '#353857',
+    color: Colour.ink,
   },
   content: { paddingHorizontal: 24, paddingTop: 16, paddingBottom: 8 },
-  text: { marginBottom: 12, fontSize: Variable.font15, lineHeight: 24, color: '#353857' },
-  link: { color: '#4D91F6' },
+  text: { marginBottom: 12, fontSize: Variable.font15, lineHeight: 24, color: Colour.ink },
+  link: { color: Colour.link },
 });

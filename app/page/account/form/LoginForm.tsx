@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -164,7 +165,7 @@ const styles = StyleSheet.create({
   weChat: { width: 48, height: 48 },
   consent: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 6 },
   consentText: { fontSize: Variable.font12, lineHeight: 18, color: GREY },
-  consentLink: { fontSize: Variable.font12, color: '#4D91F6' },
+  consentLink: { fontSize: Variable.font12, color: Colour.link },
   footer: {
     position: 'absolute',
     bottom: 23,

@@ -4,6 +4,7 @@ import { plainText } from '@/common/util/plainText';
 import { MultilineTextInput } from '@/common/widgets/MultilineTextInput';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -178,7 +179,7 @@ export class AnswerItem extends Area<Props> {
             <IconFont
               name={answer.liked ? 'Liked' : 'Like'}
               size={17}
-              color={answer.liked ? '#FF904D' : '#979797'}
+              color={answer.liked ? Variable.light_oragge : '#979797'}
             />
             <Text style={styles.likes}>{answer.like_num}</Text>
           </TouchableOpacity>
@@ -235,8 +236,8 @@ const styles = StyleSheet.create({
     gap: 18,
     marginTop: 12,
   },
-  action: { fontSize: Variable.font13, lineHeight: 24, color: '#4D91F6' },
+  action: { fontSize: Variable.font13, lineHeight: 24, color: Colour.link },
   like: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   likes: { fontSize: Variable.font13, color: Variable.warm_grey },
-  replies: { marginTop: 12, padding: 12, borderRadius: 8, backgroundColor: '#F7F7F7' },
+  replies: { marginTop: 12, padding: 12, borderRadius: 8, backgroundColor: Colour.page },
 });

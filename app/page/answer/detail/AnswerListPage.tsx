@@ -7,6 +7,7 @@ import { PagedPage } from '@/common/widgets/PagedPage';
 import { GA } from '@/core/GA';
 import { LoginState } from '@/core/stores/LoginState';
 import type { Params } from '@/core/types';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -119,7 +120,7 @@ class TopicCommentList extends PagedList<AnswerRecord, { parent: AnswerListPage 
     return (
       <View style={styles.more}>
         <Text style={styles.question}>还有更多育儿问题？</Text>
-        <Button outlined small text="发起提问" color="#FF904D" onPress={this.ask} />
+        <Button outlined small text="发起提问" color={Variable.light_oragge} onPress={this.ask} />
         {super.renderEnd()}
       </View>
     );
@@ -135,7 +136,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: Variable.white,
   },
-  mark: { width: 3, height: 14, borderRadius: 2, backgroundColor: '#ff995b' },
+  mark: { width: 3, height: 14, borderRadius: 2, backgroundColor: Colour.accent },
   title: {
     marginLeft: 8,
     fontSize: Variable.font16,

@@ -72,7 +72,7 @@ export class QuestionFooter extends Area<Props> {
         aria-pressed={isOn}
         onPress={onPress}
       >
-        <IconFont name={icon} size={20} color={isOn ? '#FF904D' : '#93979F'} />
+        <IconFont name={icon} size={20} color={isOn ? Variable.light_oragge : '#93979F'} />
         <Text style={styles.label}>{label}</Text>
         {count > 0 && <Text style={styles.count}>{count}</Text>}
       </TouchableOpacity>
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: Variable.font10,
     color: Variable.white,
-    backgroundColor: '#FF904D',
+    backgroundColor: Variable.light_oragge,
   },
   line: { width: StyleSheet.hairlineWidth, height: 20, backgroundColor: Variable.pinkish_grey },
 });

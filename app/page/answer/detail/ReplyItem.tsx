@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { ReplyRecord } from '../records';
@@ -84,8 +85,8 @@ const styles = StyleSheet.create({
     lineHeight: 15,
     color: Variable.light_oragge,
   },
-  link: { marginLeft: 'auto', paddingLeft: 12, fontSize: Variable.font12, color: '#bbb' },
+  link: { marginLeft: 'auto', paddingLeft: 12, fontSize: Variable.font12, color: Colour.faint },
   text: { marginTop: 4, fontSize: Variable.font14, lineHeight: 21, color: Variable.greyish_brown },
   to: { color: Variable.light_oragge },
-  fold: { color: '#4D91F6' },
+  fold: { color: Colour.link },
 });

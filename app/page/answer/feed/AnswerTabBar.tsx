@@ -5,6 +5,7 @@ import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { TabBar } from '@/common/widgets/TabBar';
 import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
+import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 
 type Props = {
@@ -36,7 +37,7 @@ export class AnswerTabBar extends Area<Props> {
             accessibilityLabel="搜索"
             onPress={this.search}
           >
-            <IconFont name="NewSearch" size={22} color="#333" />
+            <IconFont name="NewSearch" size={22} color={Variable.black_five} />
           </TouchableOpacity>
         }
       />

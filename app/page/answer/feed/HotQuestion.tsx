@@ -4,6 +4,7 @@ import { CacheImage } from '@/common/widgets/CacheImage';
 import { CycleImage } from '@/common/widgets/CycleImage';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { HotTag } from '../records';
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
   },
   carousel: { height: ((side - 32) * 76) / 343 },
   dot: { width: 6, height: 6, borderRadius: 3, margin: 3, backgroundColor: '#DEDEDE' },
-  activeDot: { backgroundColor: '#FF995B' },
+  activeDot: { backgroundColor: Colour.accent },
   tags: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   picture: { width: WIDTH, height: (WIDTH * 56) / 106, borderRadius: 6, overflow: 'hidden' },
 });

@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DevData } from '@/common/util/DevData';
 import { Area } from '@/core/Area';
 import { AgeGroup } from '@/core/stores/AgeGroup';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { CourseHomeData } from './records';
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
     fontSize: Variable.font10,
     lineHeight: 16,
     color: Variable.light_oragge,
-    backgroundColor: 'rgba(255,144,77,0.1)',
+    backgroundColor: Colour.brandTint,
     overflow: 'hidden',
   },
 });

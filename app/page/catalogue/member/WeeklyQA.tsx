@@ -5,6 +5,7 @@ import { Button } from '@/common/widgets/Button';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { MembershipLevel } from '@/core/types';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
@@ -225,6 +226,6 @@ const styles = StyleSheet.create({
     width: 8,
     height: 8,
     borderRadius: 4,
-    backgroundColor: '#FF4D4D',
+    backgroundColor: Colour.alert,
   },
 });

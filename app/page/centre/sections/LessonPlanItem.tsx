@@ -4,6 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { LessonPlanEntry } from '../records';
@@ -16,7 +17,7 @@ type Props = {
 
 const STATES = [
   { text: '已学完', color: Variable.grey },
-  { text: '学习中', color: '#4d91f6' },
+  { text: '学习中', color: Colour.link },
 ];
 const NOT_BEGUN = { text: '未学习', color: Variable.light_oragge };
 

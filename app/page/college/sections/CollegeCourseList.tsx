@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 
 import type { CollegeDetail } from '../CollegeDetail';
 import type { Section } from '../records';
@@ -39,6 +40,6 @@ const styles = StyleSheet.create({
     paddingBottom: 0,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
-    backgroundColor: 'rgb(247,247,247)',
+    backgroundColor: Colour.page,
   },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { CacheImage } from '@/common/widgets/CacheImage';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { LiveItem } from '@/page/live/LiveItem';
 
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     fontSize: Variable.font11,
     lineHeight: 22,
     color: Variable.sepia,
-    backgroundColor: '#ffe8a3',
+    backgroundColor: Colour.gold,
   },
   line: { padding: 12 },
 });

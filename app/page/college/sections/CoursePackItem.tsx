@@ -5,6 +5,7 @@ import { Money } from '@/common/util/Money';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { CoursePackRecord } from '../records';
@@ -92,7 +93,7 @@ export class AbilityCoursePackItem extends CollegeCoursePackItem {
   protected override margin = 16;
 }
 
-const ORANGE = '#ff995b';
+const ORANGE = Colour.accent;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 16, backgroundColor: Variable.white },

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 type Props = { name: string; isMarked: boolean; isSingle?: boolean; onPress: () => void };
@@ -26,9 +27,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 2,
     borderRadius: 16,
-    backgroundColor: '#f7f7f7',
+    backgroundColor: Colour.page,
   },
-  marked: { backgroundColor: 'rgba(255,144,77,0.1)' },
-  name: { fontSize: Variable.font12, color: '#666' },
-  markedName: { color: '#FF904D' },
+  marked: { backgroundColor: Colour.brandTint },
+  name: { fontSize: Variable.font12, color: Variable.dark_grey },
+  markedName: { color: Variable.light_oragge },
 });

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
@@ -40,7 +41,7 @@ export class ConsultFilter extends Area<Props> {
         <View ref={this.bar} collapsable={false} style={styles.bar}>
           <View style={styles.groups}>
             {GROUPS.map(({ group, title }) => {
-              const color = isChosen(filter, group) ? '#FF904D' : '#666';
+              const color = isChosen(filter, group) ? Variable.light_oragge : Variable.dark_grey;
               return (
                 <TouchableOpacity
                   key={group}
@@ -111,9 +112,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     justifyContent: 'center',
     borderRadius: 12,
-    backgroundColor: '#f7f7f7',
+    backgroundColor: Colour.page,
   },
-  on: { backgroundColor: '#FEF4ED' },
-  label: { fontSize: Variable.font11, color: '#666' },
-  onLabel: { color: '#FF904D' },
+  on: { backgroundColor: Colour.brandPale },
+  label: { fontSize: Variable.font11, color: Variable.dark_grey },
+  onLabel: { color: Variable.light_oragge },
 });

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/common/widgets/Button';
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { emit } from '@/platform/events';
 
@@ -178,10 +179,15 @@ const styles = StyleSheet.create({
   content: { padding: 15 },
   dim: { flex: 1, minHeight: 60, backgroundColor: 'rgba(0,0,0,0.6)' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  hint: { fontSize: Variable.font12, fontWeight: '400', color: '#999', marginBottom: 8 },
+  hint: {
+    fontSize: Variable.font12,
+    fontWeight: '400',
+    color: Variable.basalt_grey,
+    marginBottom: 8,
+  },
   confirm: { width: '45%', marginTop: 18, alignSelf: 'center' },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 12 },
-  title: { fontSize: Variable.font15, fontWeight: '600', color: '#333' },
+  title: { fontSize: Variable.font15, fontWeight: '600', color: Variable.black_five },
   mark: {
     width: 15,
     lineHeight: 15,
@@ -190,7 +196,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: Variable.font10,
     color: Variable.white,
-    backgroundColor: '#666',
+    backgroundColor: Variable.dark_grey,
   },
   date: {
     width: (Variable.wWdith - 80) / 5,
@@ -198,15 +204,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 4,
-    backgroundColor: '#f7f7f7',
+    backgroundColor: Colour.page,
   },
-  markedDate: { backgroundColor: '#FF904D' },
-  weekday: { fontSize: Variable.font11, color: '#999' },
-  day: { fontSize: Variable.font13, color: '#333' },
+  markedDate: { backgroundColor: Variable.light_oragge },
+  weekday: { fontSize: Variable.font11, color: Variable.basalt_grey },
+  day: { fontSize: Variable.font13, color: Variable.black_five },
   white: { color: Variable.white },
   full: { color: '#cbcbcb' },
-  help: { marginTop: 14, marginBottom: 20, fontSize: Variable.font12, color: '#666' },
-  link: { color: '#4D91F6' },
+  help: { marginTop: 14, marginBottom: 20, fontSize: Variable.font12, color: Variable.dark_grey },
+  link: { color: Colour.link },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 20 },
   button: { flex: 1 },
 });

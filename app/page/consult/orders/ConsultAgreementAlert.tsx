@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Dialog } from '@/common/widgets/Dialog';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 /** Asks for the consent to the agreement; the payment is started anew after it. */
@@ -32,6 +33,6 @@ export class ConsultAgreementAlert extends Dialog<{ onSubmit: () => void }> {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: Variable.font15, lineHeight: 24, color: '#333' },
-  title: { color: '#4D91F6' },
+  text: { fontSize: Variable.font15, lineHeight: 24, color: Variable.black_five },
+  title: { color: Colour.link },
 });

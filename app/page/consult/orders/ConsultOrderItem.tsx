@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/common/widgets/Button';
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 
@@ -122,7 +123,7 @@ export class ConsultOrderItem extends Area<Props> {
                 small
                 outlined={!FILLED.includes(label)}
                 text={label}
-                color={FILLED.includes(label) ? '#ff904d' : Variable.dark_grey}
+                color={FILLED.includes(label) ? Variable.light_oragge : Variable.dark_grey}
                 onPress={this.press[label]}
               />
             ))}
@@ -143,18 +144,18 @@ const styles = StyleSheet.create({
     backgroundColor: Variable.white,
   },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  small: { fontSize: Variable.font12, color: '#333' },
-  grey: { fontSize: Variable.font12, color: '#999' },
-  due: { fontSize: Variable.font12, color: '#FF4D4D' },
-  orange: { fontSize: Variable.font12, color: '#FF904D' },
-  name: { flexShrink: 1, fontSize: Variable.font15, fontWeight: '500', color: '#333' },
+  small: { fontSize: Variable.font12, color: Variable.black_five },
+  grey: { fontSize: Variable.font12, color: Variable.basalt_grey },
+  due: { fontSize: Variable.font12, color: Colour.alert },
+  orange: { fontSize: Variable.font12, color: Variable.light_oragge },
+  name: { flexShrink: 1, fontSize: Variable.font15, fontWeight: '500', color: Variable.black_five },
   notice: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
     padding: 8,
     borderRadius: 6,
-    backgroundColor: '#F7F7F7',
+    backgroundColor: Colour.page,
   },
   mark: {
     width: 14,
@@ -164,11 +165,11 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: Variable.font10,
     color: Variable.white,
-    backgroundColor: '#FF904D',
+    backgroundColor: Variable.light_oragge,
   },
-  noticeText: { flex: 1, fontSize: Variable.font12, lineHeight: 18, color: '#ff904d' },
-  link: { color: '#4D91F6' },
+  noticeText: { flex: 1, fontSize: Variable.font12, lineHeight: 18, color: Variable.light_oragge },
+  link: { color: Colour.link },
   foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  state: { flex: 1, fontSize: Variable.font12, color: '#ff904d' },
-  accepted: { color: '#4D91F6' },
+  state: { flex: 1, fontSize: Variable.font12, color: Variable.light_oragge },
+  accepted: { color: Colour.link },
 });

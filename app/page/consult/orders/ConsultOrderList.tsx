@@ -3,6 +3,7 @@ import type { ListRow } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';
 import { PagedPage } from '@/common/widgets/PagedPage';
 import { LoginState } from '@/core/stores/LoginState';
+import { Colour } from '@/design/Colour';
 
 import type { MyConsultation } from '../MyConsultation';
 import type { ConsultOrder } from '../records';
@@ -21,7 +22,7 @@ export class ConsultOrderList extends PagedPage<ConsultOrder> {
   override renderPage() {
     const isHidden = LoginState.getIOSCheckState();
     if (!this.dataList?.length || isHidden)
-      return <Empty desc="暂无咨询订单~" backgroundColor="#F7F7F7" topNum={120} />;
+      return <Empty desc="暂无咨询订单~" backgroundColor={Colour.page} topNum={120} />;
     return <Rows parent={this} />;
   }
 }

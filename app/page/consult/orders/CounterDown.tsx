@@ -1,6 +1,7 @@
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { every } from '@/platform/backgroundTimer';
 import { emit } from '@/platform/events';
@@ -38,4 +39,4 @@ export class CounterDown extends Area<Props> {
   }
 }
 
-const styles = StyleSheet.create({ text: { fontSize: Variable.font14, color: '#FF4D4D' } });
+const styles = StyleSheet.create({ text: { fontSize: Variable.font14, color: Colour.alert } });

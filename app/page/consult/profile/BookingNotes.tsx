@@ -22,7 +22,7 @@ export const BookingNotes = () =>
   NOTES.map(([icon, title, text]) => (
     <View key={title} style={styles.note}>
       <View style={styles.noteTitle}>
-        <IconFont name={icon} size={16} color="#FF904D" />
+        <IconFont name={icon} size={16} color={Variable.light_oragge} />
         <Text style={styles.noteName}>{title}</Text>
       </View>
       <Text style={styles.noteText}>{text}</Text>
@@ -32,6 +32,6 @@ export const BookingNotes = () =>
 const styles = StyleSheet.create({
   note: { marginBottom: 16 },
   noteTitle: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 6 },
-  noteName: { fontSize: Variable.font14, fontWeight: '500', color: '#333' },
-  noteText: { fontSize: Variable.font13, lineHeight: 21, color: '#666' },
+  noteName: { fontSize: Variable.font14, fontWeight: '500', color: Variable.black_five },
+  noteText: { fontSize: Variable.font13, lineHeight: 21, color: Variable.dark_grey },
 });

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { ConsultDate, ConsultSlot } from '../records';
@@ -72,11 +73,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 2,
     borderRadius: 6,
-    backgroundColor: '#f7f7f7',
+    backgroundColor: Colour.page,
   },
-  chosenDay: { backgroundColor: '#FF904D' },
-  weekday: { fontSize: Variable.font11, color: '#999' },
-  name: { fontSize: Variable.font15, fontWeight: '500', color: '#333' },
+  chosenDay: { backgroundColor: Variable.light_oragge },
+  weekday: { fontSize: Variable.font11, color: Variable.basalt_grey },
+  name: { fontSize: Variable.font15, fontWeight: '500', color: Variable.black_five },
   places: {
     minWidth: 34,
     textAlign: 'center',
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: Variable.font10,
     lineHeight: 15,
-    color: '#FF904D',
+    color: Variable.light_oragge,
     backgroundColor: Variable.white,
   },
   white: { color: Variable.white },
@@ -95,9 +96,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 4,
-    backgroundColor: '#f7f7f7',
+    backgroundColor: Colour.page,
   },
-  chosen: { backgroundColor: '#FEF4ED' },
-  time: { fontSize: Variable.font13, color: '#666' },
-  orange: { color: '#FF904D' },
+  chosen: { backgroundColor: Colour.brandPale },
+  time: { fontSize: Variable.font13, color: Variable.dark_grey },
+  orange: { color: Variable.light_oragge },
 });

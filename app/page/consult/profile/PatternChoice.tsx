@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -32,7 +33,7 @@ export function PatternChoice({ offered = Pattern.video, chosen, onChoose }: Pro
               <IconFont
                 name={pattern === Pattern.video ? 'videos' : 'face'}
                 size={13}
-                color={isChosen ? '#FF904D' : '#151515'}
+                color={isChosen ? Variable.light_oragge : '#151515'}
               />
               <Text style={[styles.label, isChosen && styles.orange]}>{patternText(pattern)}</Text>
             </Pressable>
@@ -55,9 +56,9 @@ const styles = StyleSheet.create({
     gap: 5,
     paddingHorizontal: 12,
     borderRadius: 16,
-    backgroundColor: '#f7f7f7',
+    backgroundColor: Colour.page,
   },
-  chosen: { backgroundColor: '#FEF4ED' },
-  label: { fontSize: Variable.font13, color: '#666' },
-  orange: { color: '#FF904D' },
+  chosen: { backgroundColor: Colour.brandPale },
+  label: { fontSize: Variable.font13, color: Variable.dark_grey },
+  orange: { color: Variable.light_oragge },
 });

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Avatar } from '@/common/widgets/Avatar';
+import { Colour } from '@/design/Colour';
 import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
@@ -50,7 +51,7 @@ export function ProfileHead({ info }: { info: ConsultantRecord }) {
 
 const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
   <View style={styles.fact}>
-    <IconFont name={icon} size={13} color="#999" />
+    <IconFont name={icon} size={13} color={Variable.basalt_grey} />
     <Text style={styles.factText} numberOfLines={1}>
       {text}
     </Text>
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     borderBottomWidth: 8,
-    borderBottomColor: '#f7f7f7',
+    borderBottomColor: Colour.page,
     backgroundColor: Variable.white,
   },
   frame: {
@@ -78,8 +79,13 @@ const styles = StyleSheet.create({
   },
   avatar: { width: 64, height: 64, borderRadius: 32, overflow: 'hidden' },
   who: { flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 90 },
-  name: { flexShrink: 1, fontSize: Variable.font22, fontWeight: '600', color: '#333' },
-  certificate: { marginTop: 10, fontSize: Variable.font12, lineHeight: 18, color: '#666' },
+  name: { flexShrink: 1, fontSize: Variable.font22, fontWeight: '600', color: Variable.black_five },
+  certificate: {
+    marginTop: 10,
+    fontSize: Variable.font12,
+    lineHeight: 18,
+    color: Variable.dark_grey,
+  },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 10 },
   tag: {
     paddingHorizontal: 10,
@@ -87,7 +93,7 @@ const styles = StyleSheet.create({
     borderRadius: 11,
     overflow: 'hidden',
     fontSize: Variable.font11,
-    color: '#666',
+    color: Variable.dark_grey,
     backgroundColor: '#E6EDF3',
   },
   facts: {
@@ -100,12 +106,12 @@ const styles = StyleSheet.create({
     borderTopColor: Variable.light_grey,
   },
   fact: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 3 },
-  factText: { flexShrink: 1, fontSize: Variable.font12, color: '#666' },
+  factText: { flexShrink: 1, fontSize: Variable.font12, color: Variable.dark_grey },
   price: {
     marginLeft: 'auto',
     fontSize: Variable.font18,
     fontWeight: '600',
-    color: '#FF904D',
+    color: Variable.light_oragge,
   },
   unit: { fontSize: Variable.font12, fontWeight: '400' },
 });

@@ -44,11 +44,17 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: Variable.font11,
     color: Variable.white,
-    backgroundColor: '#ff904d',
+    backgroundColor: Variable.light_oragge,
   },
   entry: { height: 40, flexDirection: 'row' },
   rail: { width: 20, alignItems: 'center', paddingTop: 8 },
-  ring: { width: 8, height: 8, borderWidth: 2, borderRadius: 4, borderColor: '#ff904d' },
+  ring: {
+    width: 8,
+    height: 8,
+    borderWidth: 2,
+    borderRadius: 4,
+    borderColor: Variable.light_oragge,
+  },
   dashes: {
     flex: 1,
     marginVertical: 2,
@@ -56,6 +62,6 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: '#D0DAE4',
   },
-  text: { flex: 1, fontSize: Variable.font14, lineHeight: 24, color: '#333' },
+  text: { flex: 1, fontSize: Variable.font14, lineHeight: 24, color: Variable.black_five },
   toggle: { paddingLeft: 20, fontSize: Variable.font13, lineHeight: 24, color: '#538CFF' },
 });

@@ -15,6 +15,6 @@ export const AssistantCode = ({ help }: { help?: ConsultHelp }) => (
 );
 
 const styles = StyleSheet.create({
-  text: { fontSize: Variable.font14, lineHeight: 22, color: '#333' },
+  text: { fontSize: Variable.font14, lineHeight: 22, color: Variable.black_five },
   code: { width: 90, height: 90, marginVertical: 12, alignSelf: 'center' },
 });

@@ -4,6 +4,7 @@ import { Button } from '@/common/widgets/Button';
 import { Avatar } from '@/common/widgets/Avatar';
 import { CycleImage } from '@/common/widgets/CycleImage';
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -96,10 +97,10 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 8,
     overflow: 'hidden',
     fontSize: Variable.font10,
-    color: '#FF4D4D',
+    color: Colour.alert,
     backgroundColor: '#FFDBDB',
   },
-  title: { fontSize: Variable.font13, fontWeight: '500', color: '#333' },
+  title: { fontSize: Variable.font13, fontWeight: '500', color: Variable.black_five },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   avatar: { width: 42, height: 42, borderRadius: 21, overflow: 'hidden' },
   texts: { flex: 1, marginHorizontal: 10, gap: 5 },
@@ -109,7 +110,7 @@ const styles = StyleSheet.create({
     maxWidth: 90,
     fontSize: Variable.font14,
     fontWeight: '600',
-    color: '#333',
+    color: Variable.black_five,
   },
   pattern: {
     flexShrink: 9,
@@ -118,10 +119,10 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     overflow: 'hidden',
     fontSize: Variable.font10,
-    color: '#4D91F6',
+    color: Colour.link,
     backgroundColor: '#DAEAFC',
   },
-  time: { fontSize: Variable.font12, color: '#999' },
+  time: { fontSize: Variable.font12, color: Variable.basalt_grey },
   dot: { width: 6, height: 6, borderRadius: 3, margin: 4, backgroundColor: '#dedede' },
-  activeDot: { backgroundColor: '#FF995B' },
+  activeDot: { backgroundColor: Colour.accent },
 });

@@ -22,6 +22,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Variable.light_grey,
     fontSize: Variable.font16,
     fontWeight: '600',
-    color: '#333',
+    color: Variable.black_five,
   },
 });

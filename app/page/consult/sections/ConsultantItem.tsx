@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Avatar } from '@/common/widgets/Avatar';
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -35,7 +36,7 @@ export class ConsultantItem extends Area<Props> {
             )}
             {!!loc_name && (
               <View style={styles.place}>
-                <IconFont name="dingwei" size={11} color="#bbb" />
+                <IconFont name="dingwei" size={11} color={Colour.faint} />
                 <Text style={styles.loc} numberOfLines={1}>
                   {loc_name}
                 </Text>
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
   avatar: { width: 48, height: 48, borderRadius: 24, overflow: 'hidden' },
   texts: { flex: 1, marginLeft: 12, gap: 8 },
   who: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  name: { flexShrink: 1, fontSize: Variable.font15, fontWeight: '600', color: '#333' },
+  name: { flexShrink: 1, fontSize: Variable.font15, fontWeight: '600', color: Variable.black_five },
   pattern: {
     flexShrink: 9,
     paddingHorizontal: 4,
@@ -81,18 +82,18 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     overflow: 'hidden',
     fontSize: Variable.font10,
-    color: '#4D91F6',
+    color: Colour.link,
     backgroundColor: '#DAEAFC',
   },
   place: { flexShrink: 9, flexDirection: 'row', alignItems: 'center', gap: 1 },
-  loc: { flexShrink: 1, fontSize: Variable.font11, color: '#999' },
+  loc: { flexShrink: 1, fontSize: Variable.font11, color: Variable.basalt_grey },
   price: {
     marginLeft: 'auto',
     fontSize: Variable.font15,
     fontWeight: '600',
-    color: '#FF904D',
+    color: Variable.light_oragge,
   },
-  certificate: { fontSize: Variable.font12, color: '#666' },
+  certificate: { fontSize: Variable.font12, color: Variable.dark_grey },
   tags: { flexDirection: 'row', gap: 6 },
   tag: {
     paddingHorizontal: 8,
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     overflow: 'hidden',
     fontSize: Variable.font11,
-    color: '#999',
-    backgroundColor: '#F7F7F7',
+    color: Variable.basalt_grey,
+    backgroundColor: Colour.page,
   },
 });

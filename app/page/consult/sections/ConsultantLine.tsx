@@ -28,6 +28,6 @@ const styles = StyleSheet.create({
   avatar: { width: 48, height: 48, borderRadius: 24, overflow: 'hidden' },
   texts: { flex: 1, marginLeft: 12, gap: 6 },
   who: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, fontSize: Variable.font14, fontWeight: '600', color: '#333' },
-  time: { fontSize: Variable.font12, color: '#666' },
+  name: { flexShrink: 1, fontSize: Variable.font14, fontWeight: '600', color: Variable.black_five },
+  time: { fontSize: Variable.font12, color: Variable.dark_grey },
 });

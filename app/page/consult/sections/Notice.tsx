@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 /** What to mind when one meets in the consultation room. */
@@ -16,6 +17,6 @@ const styles = StyleSheet.create({
     fontSize: Variable.font12,
     lineHeight: 18,
     color: Variable.light_oragge,
-    backgroundColor: '#FEF4ED',
+    backgroundColor: Colour.brandPale,
   },
 });

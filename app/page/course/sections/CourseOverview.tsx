@@ -5,6 +5,7 @@ import { Format } from '@/common/util/Format';
 import { oneWish } from '@/common/util/oneWish';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
+import { Colour } from '@/design/Colour';
 import { IconFont, type IconName } from '@/design/IconFont';
 import { tellUserType } from '@/core/userType';
 import { Variable } from '@/design/Variable';
@@ -222,7 +223,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 6,
-    borderColor: '#FFE8A3',
+    borderColor: Colour.gold,
     fontSize: Variable.font8,
     lineHeight: 12,
     color: Variable.black_five,

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { SectionProps } from './SectionProps';
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 16,
     borderBottomWidth: 8,
-    borderBottomColor: '#F7F7F7',
+    borderBottomColor: Colour.page,
   },
   banner: { width: 60 * Variable.scaleW, height: 72 * Variable.scaleW, borderRadius: 4 },
   texts: { flex: 1, marginHorizontal: 12 },

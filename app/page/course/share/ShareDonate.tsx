@@ -8,6 +8,7 @@ import { CardContent } from '@/common/widgets/popupParts';
 import { Sheet } from '@/common/widgets/Sheet';
 import { SHARE_ICON } from '@/core/AppConfig';
 import { GA } from '@/core/GA';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
@@ -198,5 +199,5 @@ const styles = StyleSheet.create({
   target: { minWidth: 80, alignItems: 'center' },
   icon: { width: 44, height: 44 },
   label: { marginTop: 8, fontSize: Variable.font12, color: Variable.dark_grey },
-  empty: { fontSize: Variable.font14, lineHeight: 92, textAlign: 'center', color: '#bbb' },
+  empty: { fontSize: Variable.font14, lineHeight: 92, textAlign: 'center', color: Colour.faint },
 });

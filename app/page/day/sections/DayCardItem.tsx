@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { numberToChinese } from '@/common/util/Format';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import type { DayCard } from '@/page/home/records';
 import { Images } from '@/res/images';
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
     borderRadius: 13,
     borderColor: Variable.light_oragge,
   },
-  got: { borderColor: '#ECECEC' },
+  got: { borderColor: Colour.line },
   buttonText: { fontSize: Variable.font12, color: Variable.light_oragge },
-  gotText: { color: '#BBBBBB' },
+  gotText: { color: Colour.faint },
 });

@@ -3,6 +3,7 @@ import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 
 import { Avatar } from '@/common/widgets/Avatar';
 import { CacheImage } from '@/common/widgets/CacheImage';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -87,7 +88,7 @@ const styles = StyleSheet.create({
     fontSize: 22 * unit,
     lineHeight: 31 * unit,
     fontWeight: 'bold',
-    color: '#353857',
+    color: Colour.ink,
   },
   desc: { fontSize: 14 * unit, lineHeight: 22 * unit, color: '#55576A' },
   codeBox: {
@@ -99,7 +100,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 7,
-    backgroundColor: '#f6f8fb',
+    backgroundColor: Variable.background_new,
   },
   code: { width: 70 * unit, height: 70 * unit },
 });

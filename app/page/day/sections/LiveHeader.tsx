@@ -1,10 +1,11 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
 /** The ground on which the cards lie. */
-export const SHEET = '#F7F7F7';
+export const SHEET = Colour.page;
 
 /** The picture above the cards, whose sheet reaches over its lower edge. */
 export const LiveHeader = () => (

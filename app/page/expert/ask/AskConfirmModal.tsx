@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text } from 'react-native';
 
 import { Dialog } from '@/common/widgets/Dialog';
 import { CardClose } from '@/common/widgets/popupParts';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -68,14 +69,14 @@ const styles = StyleSheet.create({
     fontSize: Variable.font18,
     lineHeight: 26,
     fontWeight: '600',
-    color: '#353857',
+    color: Colour.ink,
   },
   text: {
     marginTop: 10,
     textAlign: 'center',
     fontSize: Variable.font14,
     lineHeight: 22,
-    color: '#353857',
+    color: Colour.ink,
   },
   one: { fontWeight: '600' },
 });

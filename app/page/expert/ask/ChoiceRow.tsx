@@ -23,7 +23,7 @@ export const ChoiceRow = ({ name, isChosen, isOneOfMany, onPress }: Props) => (
     <IconFont
       name={isChosen ? 'CheckboxSelected' : 'CheckboxDefault'}
       size={20}
-      color={isChosen ? Variable.light_oragge : '#B2B2B2'}
+      color={isChosen ? Variable.light_oragge : Variable.grey}
     />
     <Text style={styles.name}>{name}</Text>
   </TouchableOpacity>
@@ -31,5 +31,5 @@ export const ChoiceRow = ({ name, isChosen, isOneOfMany, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   row: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  name: { fontSize: Variable.font16, color: '#666' },
+  name: { fontSize: Variable.font16, color: Variable.dark_grey },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { ModalBoxSettings } from '@/common/widgets/ModalBox';
 import { Popup } from '@/common/widgets/Popup';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 /** Names the questions that are still open, for two seconds. */
@@ -63,5 +64,5 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     color: Variable.white,
   },
-  numbers: { color: '#FF995B' },
+  numbers: { color: Colour.accent },
 });

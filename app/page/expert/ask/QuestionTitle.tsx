@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     fontSize: Variable.font16,
     lineHeight: 24,
     fontWeight: '600',
-    color: '#333',
+    color: Variable.black_five,
   },
-  middle: { color: '#FF904D' },
+  middle: { color: Variable.light_oragge },
 });

@@ -39,9 +39,9 @@ export const TextAnswer = ({ length, most, height, onChange, onExample }: Props)
 );
 
 const styles = StyleSheet.create({
-  input: { padding: 0, fontSize: Variable.font16, lineHeight: 24, color: '#333' },
+  input: { padding: 0, fontSize: Variable.font16, lineHeight: 24, color: Variable.black_five },
   foot: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
-  example: { fontSize: Variable.font14, color: '#FF904D' },
+  example: { fontSize: Variable.font14, color: Variable.light_oragge },
   count: { marginLeft: 'auto', fontSize: Variable.font14, color: '#ccc' },
-  some: { color: '#FF904D' },
+  some: { color: Variable.light_oragge },
 });

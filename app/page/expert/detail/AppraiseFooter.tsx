@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { MultilineTextInput } from '@/common/widgets/MultilineTextInput';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
+import { Colour } from '@/design/Colour';
 import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -46,7 +47,7 @@ export class AppraiseFooter extends Area<Props> {
 
   private renderChoice = ({ aim, text, icon, chosenIcon }: (typeof CHOICES)[number]) => {
     const selected = this.props.appraise === aim;
-    const color = selected ? '#FF995B' : Variable.basalt_grey;
+    const color = selected ? Colour.accent : Variable.basalt_grey;
     return (
       <TouchableOpacity
         key={aim}

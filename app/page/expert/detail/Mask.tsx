@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/common/widgets/Button';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 type Props = {
@@ -31,7 +32,7 @@ export class Mask extends Area<Props> {
           <Text style={styles.text}>育儿难题不要慌，专家倾心帮你忙</Text>
           <Button
             text="加入陪跑营解锁全部锦囊"
-            color="#FF995B"
+            color={Colour.accent}
             style={styles.button}
             onPress={this.onVip}
           />
@@ -39,7 +40,7 @@ export class Mask extends Area<Props> {
             <Button
               outlined
               text="分享可解锁"
-              color="#FF995B"
+              color={Colour.accent}
               style={styles.button}
               onPress={onShare}
             />

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -23,5 +24,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: '#FFF7E0',
   },
-  text: { flex: 1, fontSize: Variable.font13, lineHeight: 19, color: '#353857' },
+  text: { flex: 1, fontSize: Variable.font13, lineHeight: 19, color: Colour.ink },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { TagPills } from '@/common/widgets/TagPills';
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import { openAnswer } from '../openAnswer';
@@ -59,5 +60,5 @@ export class ExpertSearchCard extends Area<{ data: ExpertQuestionRecord }> {
 
 const styles = StyleSheet.create({
   question: { fontSize: Variable.font15, lineHeight: 23, color: Variable.black_five },
-  fold: { color: '#4D91F6' },
+  fold: { color: Colour.link },
 });

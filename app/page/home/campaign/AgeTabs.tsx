@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
     backgroundColor: Variable.white,
   },
   label: { fontSize: Variable.font16, color: Variable.white },
-  chosenLabel: { fontWeight: '600', color: '#333' },
+  chosenLabel: { fontWeight: '600', color: Variable.black_five },
 });

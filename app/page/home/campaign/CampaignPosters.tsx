@@ -30,7 +30,11 @@ abstract class CampaignPoster extends PosterPopup {
   private view = createRef<PosterView>();
 
   override selfProps() {
-    return { ...super.selfProps(), entry: 'top' as const, style: { backgroundColor: '#f6f6f6' } };
+    return {
+      ...super.selfProps(),
+      entry: 'top' as const,
+      style: { backgroundColor: Variable.background_normal },
+    };
   }
 
   override show(): void {

@@ -5,15 +5,16 @@ import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { RequiredCourseGift } from '../records';
 
 const STATES: Record<number, [label: string, colour: string] | undefined> = {
   0: ['已学完', '#cbcbcb'],
-  1: ['学习中', '#4d91f6'],
+  1: ['学习中', Colour.link],
 };
-const UNSEEN: [string, string] = ['未学习', '#ff4d4d'];
+const UNSEEN: [string, string] = ['未学习', Colour.alert];
 
 type Props = { data: RequiredCourseGift['courses'][number]; isReceived: boolean };
 

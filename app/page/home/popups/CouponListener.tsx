@@ -7,6 +7,7 @@ import { CardClose } from '@/common/widgets/popupParts';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { Common } from '@/core/stores/Common';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -45,7 +46,7 @@ class CouponRemindModal extends CouponPopup {
             <Text style={styles.line}>{expiry}</Text>
           </View>
         </View>
-        <CardClose color="#BBBBBB" onPress={() => this.hide()} />
+        <CardClose color={Colour.faint} onPress={() => this.hide()} />
         <TouchableOpacity
           style={styles.open}
           accessibilityRole="button"

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { CacheImage } from '@/common/widgets/CacheImage';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomLeftRadius: 6,
-    backgroundColor: '#FF4D4D',
+    backgroundColor: Colour.alert,
   },
   freeText: { fontSize: Variable.font10, fontWeight: 'bold', color: Variable.white },
   play: { position: 'absolute', left: 8, width: 24, height: 24 },
@@ -104,7 +105,7 @@ const styles = StyleSheet.create({
     height: 16,
     marginRight: 4,
     borderRadius: 4,
-    backgroundColor: 'rgba(255,144,77,0.1)',
+    backgroundColor: Colour.brandTint,
   },
   tagText: { fontSize: Variable.font10, lineHeight: 16, color: Variable.light_oragge },
 });

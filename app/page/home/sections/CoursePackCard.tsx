@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { HotCoursePack } from '../records';
@@ -92,6 +93,6 @@ const styles = StyleSheet.create({
     flexShrink: 0,
     marginLeft: 'auto',
     color: Variable.light_oragge,
-    backgroundColor: 'rgba(255,144,77,0.1)',
+    backgroundColor: Colour.brandTint,
   },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -55,7 +56,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     marginBottom: 16,
     borderRadius: 20,
-    backgroundColor: 'rgba(255,144,77,0.1)',
+    backgroundColor: Colour.brandTint,
   },
   footerText: { fontSize: Variable.font14, color: Variable.light_oragge },
 });

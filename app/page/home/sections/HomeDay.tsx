@@ -4,6 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { LoginState } from '@/core/stores/LoginState';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { DayCard } from '../records';
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
     width: 68,
     height: 26,
     borderRadius: 13,
-    backgroundColor: 'rgba(255,144,77,0.1)',
+    backgroundColor: Colour.brandTint,
   },
   got: {
     borderWidth: StyleSheet.hairlineWidth,

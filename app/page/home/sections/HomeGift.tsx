@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
   picture: { width: 47, height: 47 },
   texts: { flex: 1, marginLeft: 12 },
   courses: { marginBottom: 4, fontSize: Variable.font14, color: Variable.black_five },
-  deadline: { flex: 1, fontSize: Variable.font12, color: '#FF4D4D' },
+  deadline: { flex: 1, fontSize: Variable.font12, color: Colour.alert },
   button: {
     paddingHorizontal: 10,
     borderRadius: 11,

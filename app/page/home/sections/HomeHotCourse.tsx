@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { openCourse, type CourseEntry } from '@/common/util/courseEntry';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     margin: 16,
     marginTop: 12,
     borderRadius: 20,
-    backgroundColor: 'rgba(255,144,77,0.1)',
+    backgroundColor: Colour.brandTint,
   },
   changeText: { marginLeft: 4, fontSize: Variable.font14, color: Variable.light_oragge },
 });

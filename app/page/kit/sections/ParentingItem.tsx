@@ -4,6 +4,7 @@ import { trimAll } from '@/common/util/Format';
 import { Marked } from '@/common/widgets/Marked';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { isAndroid } from '@/platform/system';
 import { Images } from '@/res/images';
@@ -89,7 +90,7 @@ export class ParentingItem extends Area<Props> {
 
 const styles = StyleSheet.create({
   card: { paddingVertical: 16, marginHorizontal: 16 },
-  ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#ececec' },
+  ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colour.line },
   block: {
     marginHorizontal: 0,
     marginBottom: 12,

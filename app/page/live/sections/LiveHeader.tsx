@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Content } from '@/page/course/sections/Content';
@@ -94,7 +95,7 @@ const styles = StyleSheet.create({
   time: { flex: 1, marginRight: 12, fontSize: Variable.font13, color: Variable.basalt_grey },
   materials: { height: 26, flexDirection: 'row', alignItems: 'center' },
   materialsText: { marginLeft: 4, fontSize: Variable.font13, color: Variable.light_oragge },
-  band: { height: 8, backgroundColor: '#F7F7F7' },
+  band: { height: 8, backgroundColor: Colour.page },
   title: {
     marginTop: 16,
     marginHorizontal: MARGIN,

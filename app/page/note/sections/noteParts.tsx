@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
     marginTop: 12,
     paddingHorizontal: 10,
     borderRadius: 4,
-    backgroundColor: 'rgba(255,144,77,0.1)',
+    backgroundColor: Colour.brandTint,
   },
   text: { fontSize: Variable.font12, lineHeight: 18, color: Variable.light_oragge },
   name: { flex: 1 },

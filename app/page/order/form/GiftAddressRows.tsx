@@ -1,6 +1,7 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { MultilineTextInput } from '@/common/widgets/MultilineTextInput';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { GiftAddress } from '../records';
@@ -22,7 +23,7 @@ export function GiftAddressRows({ gift, isActive = true, addressHint, onChange }
     defaultValue: gift[name],
     editable: isActive,
     placeholder,
-    placeholderTextColor: '#C9CBCF',
+    placeholderTextColor: Colour.hint,
     style: [styles.field, !isActive && styles.inactive],
     onChangeText: (text: string) => onChange({ [name]: text }),
   });

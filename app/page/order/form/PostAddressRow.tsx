@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { AddressPicker } from '@/common/widgets/AddressPicker';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -42,7 +43,7 @@ export class PostAddressRow extends AddressPicker<Props> {
           <Text style={[styles.region, !isChosen && styles.open]}>
             {isChosen ? location : '地区信息'}
           </Text>
-          <IconFont name="ViewMore" size={16} color="#C9CBCF" style={styles.icon} />
+          <IconFont name="ViewMore" size={16} color={Colour.hint} style={styles.icon} />
         </AddressFormRow>
       </TouchableOpacity>
     );
@@ -51,6 +52,6 @@ export class PostAddressRow extends AddressPicker<Props> {
 
 const styles = StyleSheet.create({
   region: { flex: 1, fontSize: Variable.font15, lineHeight: 22, color: Variable.dark_grey },
-  open: { color: '#C9CBCF' },
+  open: { color: Colour.hint },
   icon: { lineHeight: 22 },
 });

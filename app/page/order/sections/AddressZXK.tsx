@@ -24,7 +24,7 @@ export class AddressZXK extends AddressPicker<{
   }
 
   override renderBody() {
-    const { owner, title = '所在地区', color = '#333' } = this.props;
+    const { owner, title = '所在地区', color = Variable.black_five } = this.props;
     const { location } = owner;
     return (
       <Pressable style={formStyles.row} accessibilityRole="button" onPress={() => this.show()}>

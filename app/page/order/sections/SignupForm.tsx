@@ -47,7 +47,7 @@ export class SignupForm extends Area<Props> implements RegionOwner {
                 parent={this}
                 owner={this}
                 title={entry.name}
-                color="#999"
+                color={Variable.basalt_grey}
               />
             ) : (
               <View key={entry.key} style={formStyles.row}>
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   form: { marginTop: 10, padding: 15, backgroundColor: Variable.white },
   title: { fontSize: Variable.font16, fontWeight: '600', color: Variable.black_five },
   note: { marginTop: 6, fontSize: Variable.font13, color: Variable.light_oragge },
-  label: { color: '#999' },
+  label: { color: Variable.basalt_grey },
   button: { marginTop: 20 },
 });

@@ -5,6 +5,7 @@ import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
 import { Common } from '@/core/stores/Common';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { AskRecord } from './records';
@@ -61,6 +62,6 @@ const styles = StyleSheet.create({
   question: { flexDirection: 'row', gap: 12, marginTop: 4 },
   content: { flex: 1, fontSize: Variable.font14, lineHeight: 21, color: '#545454' },
   picture: { width: 64, height: 64, borderRadius: 8 },
-  counts: { fontSize: Variable.font12, lineHeight: 48, color: '#bbb' },
+  counts: { fontSize: Variable.font12, lineHeight: 48, color: Colour.faint },
   cancel: { position: 'absolute', right: 16, bottom: 9 },
 });

@@ -6,6 +6,7 @@ import { numberToChinese } from '@/common/util/Format';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -127,7 +128,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: '#ECECEC',
+    borderColor: Colour.line,
   },
   ageText: { fontSize: Variable.font10, lineHeight: 14, color: Variable.basalt_grey },
   date: { fontSize: Variable.font12, color: Variable.basalt_grey },

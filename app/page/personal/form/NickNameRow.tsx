@@ -1,6 +1,7 @@
 import { StyleSheet, TextInput } from 'react-native';
 
 import { ListItem } from '@/common/widgets/ListItem';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -19,12 +20,12 @@ export function NickNameRow({ label, name, onChange }: Props) {
             defaultValue={name}
             maxLength={12}
             placeholder="未填写"
-            placeholderTextColor="#C9CBCF"
+            placeholderTextColor={Colour.hint}
             returnKeyType="done"
             accessibilityLabel={label}
             onChangeText={onChange}
           />
-          <IconFont name="Edit" size={16} color="#C9CBCF" />
+          <IconFont name="Edit" size={16} color={Colour.hint} />
         </>
       }
       showSeparator

@@ -4,6 +4,7 @@ import { Button } from '@/common/widgets/Button';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { NotifyMsg } from '@/core/stores/NotifyMsg';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { openNotificationSettings } from '@/platform/systemSettings';
@@ -45,7 +46,7 @@ export class NotifyHeader extends Area {
           accessibilityLabel="关闭"
           onPress={this.onHide}
         >
-          <IconFont name="Delete2" size={18} color="#BBBBBB" />
+          <IconFont name="Delete2" size={18} color={Colour.faint} />
         </TouchableOpacity>
       </View>
     );
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
     paddingRight: 12,
     flexDirection: 'row',
     alignItems: 'center',
-    backgroundColor: '#F7F7F7',
+    backgroundColor: Colour.page,
   },
   text: { flex: 1, fontSize: Variable.font12, color: Variable.black_five },
   button: { width: 54, height: 22, marginHorizontal: 8, paddingHorizontal: 0 },

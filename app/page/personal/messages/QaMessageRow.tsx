@@ -6,6 +6,7 @@ import { Button } from '@/common/widgets/Button';
 import { SwipeRow } from '@/common/widgets/SwipeRow';
 import { UnreadDot } from '@/common/widgets/UnreadDot';
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { QaMessage } from './records';
@@ -57,7 +58,7 @@ export abstract class QaMessageRow extends Area<Props> {
     return (
       <Button
         text="删除"
-        color="#FF4D4D"
+        color={Colour.alert}
         style={styles.delete}
         onPress={() => this.onDelete(message_id)}
       />

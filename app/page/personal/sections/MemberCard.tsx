@@ -2,6 +2,7 @@ import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react
 
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { MembershipLevel } from '@/core/types';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -58,15 +59,15 @@ const styles = StyleSheet.create({
   },
   icon: { width: 32, height: 32 },
   texts: { flex: 1, marginHorizontal: 10 },
-  title: { fontSize: Variable.font15, fontWeight: '600', color: '#FFE8A3' },
+  title: { fontSize: Variable.font15, fontWeight: '600', color: Colour.gold },
   line: { marginTop: 3, fontSize: Variable.font11, color: 'rgba(255,255,255,0.75)' },
   button: {
     paddingVertical: 7,
     paddingHorizontal: 14,
     borderRadius: 15,
-    backgroundColor: '#FFE8A3',
+    backgroundColor: Colour.gold,
   },
   memberButton: { backgroundColor: '#7364BD' },
-  buttonText: { fontSize: Variable.font12, fontWeight: '600', color: '#333' },
-  memberText: { color: '#FFE8A3' },
+  buttonText: { fontSize: Variable.font12, fontWeight: '600', color: Variable.black_five },
+  memberText: { color: Colour.gold },
 });

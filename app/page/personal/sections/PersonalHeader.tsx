@@ -3,6 +3,7 @@ import { Image, ImageBackground, StyleSheet, Text, TouchableOpacity, View } from
 import { Avatar } from '@/common/widgets/Avatar';
 import { LoginState } from '@/core/stores/LoginState';
 import { MembershipLevel } from '@/core/types';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { hasNotch, isAndroid } from '@/platform/system';
@@ -184,7 +185,7 @@ const styles = StyleSheet.create({
   },
   medal: { width: 16, height: 16, marginRight: 3 },
   medalText: { fontSize: Variable.font11, color: '#B2713F' },
-  dot: { width: 6, height: 6, marginRight: 5, borderRadius: 3, backgroundColor: '#FF4D4D' },
+  dot: { width: 6, height: 6, marginRight: 5, borderRadius: 3, backgroundColor: Colour.alert },
   complete: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   completeText: { marginRight: 2, fontSize: Variable.font12, color: Variable.dark_grey },
   study: {

@@ -2,16 +2,17 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { ChallengeCourse } from './records';
 
-const ORANGE = '#FF995B';
+const ORANGE = Colour.accent;
 const LABELS: Record<number, { text: string; color: string; ground: string } | undefined> = {
   2: { text: '挑战进行中', color: Variable.white, ground: ORANGE },
-  3: { text: '已完成挑战', color: '#FF904D', ground: 'rgba(255,153,91,0.1)' },
+  3: { text: '已完成挑战', color: Variable.light_oragge, ground: 'rgba(255,153,91,0.1)' },
 };
-const NEW = { text: '立即挑战', color: '#FF904D', ground: Variable.white };
+const NEW = { text: '立即挑战', color: Variable.light_oragge, ground: Variable.white };
 
 /** A course of the challenge. */
 export class ChallengeItem extends Area<{ data: ChallengeCourse }> {
@@ -68,5 +69,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: Variable.font12,
   },
-  reason: { marginTop: 10, fontSize: Variable.font13, lineHeight: 19, color: '#999' },
+  reason: { marginTop: 10, fontSize: Variable.font13, lineHeight: 19, color: Variable.basalt_grey },
 });

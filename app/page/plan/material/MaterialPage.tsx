@@ -5,6 +5,7 @@ import { AudioBar } from '@/common/widgets/AudioBar';
 import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { HtmlView } from '@/platform/HtmlView';
@@ -144,15 +145,15 @@ const renderHeading = (text: string) => (
 );
 
 const MARGIN = 16;
-const ARTICLE = { fontSize: 16, lineHeight: 28, color: '#333' };
+const ARTICLE = { fontSize: 16, lineHeight: 28, color: Variable.black_five };
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Variable.white },
   content: { gap: 12, paddingHorizontal: MARGIN, paddingVertical: 12, paddingBottom: 32 },
-  text: { fontSize: Variable.font16, lineHeight: 26, color: '#333' },
+  text: { fontSize: Variable.font16, lineHeight: 26, color: Variable.black_five },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: 12 },
-  mark: { width: 3, height: 14, borderRadius: 2, backgroundColor: '#FF995B' },
-  headingText: { fontSize: Variable.font17, fontWeight: 'bold', color: '#333' },
+  mark: { width: 3, height: 14, borderRadius: 2, backgroundColor: Colour.accent },
+  headingText: { fontSize: Variable.font17, fontWeight: 'bold', color: Variable.black_five },
   /** The bar keeps its distance from the edges itself. */
   sound: { marginHorizontal: -MARGIN },
   pdf: {
@@ -162,7 +163,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 12,
     borderRadius: 8,
-    backgroundColor: '#F7F7F7',
+    backgroundColor: Colour.page,
   },
   pdfMark: {
     width: 38,

@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
     lineHeight: 23,
     color: Variable.dark_grey,
   },
-  orange: { color: '#FF904D' },
+  orange: { color: Variable.light_oragge },
 });

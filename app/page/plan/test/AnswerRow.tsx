@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -38,7 +39,12 @@ export const AnswerRow = ({ num, question, review }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { marginBottom: 10, paddingHorizontal: 16, paddingBottom: 18, backgroundColor: '#fff' },
+  row: {
+    marginBottom: 10,
+    paddingHorizontal: 16,
+    paddingBottom: 18,
+    backgroundColor: Variable.white,
+  },
   option: {
     minHeight: 46,
     flexDirection: 'row',
@@ -48,7 +54,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 10,
     borderRadius: 10,
-    backgroundColor: '#F7F7F7',
+    backgroundColor: Colour.page,
   },
   text: { flex: 1, fontSize: Variable.font15, lineHeight: 22, color: Variable.black_five },
   letter: { fontWeight: '600' },

@@ -22,7 +22,11 @@ export class ExercisePosterPopup extends PosterPopup {
   private view = createRef<PosterView>();
 
   override selfProps() {
-    return { ...super.selfProps(), entry: 'top' as const, style: { backgroundColor: '#f6f6f6' } };
+    return {
+      ...super.selfProps(),
+      entry: 'top' as const,
+      style: { backgroundColor: Variable.background_normal },
+    };
   }
 
   override show(result: CourseResult): void {

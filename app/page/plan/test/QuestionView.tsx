@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { numberToEnglish } from '@/common/util/Format';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -38,7 +39,7 @@ export const QuestionView = ({ number, question, firstID, picks, onPick, buttons
             <IconFont
               name={isPicked ? 'Selected' : 'Select'}
               size={20}
-              color={isPicked ? '#FF904D' : Variable.pinkish_grey}
+              color={isPicked ? Variable.light_oragge : Variable.pinkish_grey}
             />
           </TouchableOpacity>
         );
@@ -68,11 +69,11 @@ const styles = StyleSheet.create({
   kind: {
     paddingHorizontal: 6,
     borderWidth: 1,
-    borderColor: '#FF904D',
+    borderColor: Variable.light_oragge,
     borderRadius: 4,
     fontSize: Variable.font11,
     lineHeight: 17,
-    color: '#FF904D',
+    color: Variable.light_oragge,
   },
   name: {
     marginTop: 10,
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderRadius: 10,
-    backgroundColor: '#F7F7F7',
+    backgroundColor: Colour.page,
   },
   picked: { backgroundColor: '#FFF4ED' },
   text: { flex: 1, fontSize: Variable.font15, lineHeight: 23, color: Variable.black_five },

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Format } from '@/common/util/Format';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { lessonLook } from '@/page/course/lessonLook';
@@ -40,6 +41,6 @@ export class VideoSceneList extends OptionSheet<CourseScene, DetailVideo> {
 const styles = StyleSheet.create({
   lesson: { width: 185 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flex: 1, fontSize: Variable.font14, color: '#BBBBBB' },
+  name: { flex: 1, fontSize: Variable.font14, color: Colour.faint },
   duration: { marginTop: 4, marginLeft: 22, fontSize: Variable.font11, color: '#A1A1A1' },
 });

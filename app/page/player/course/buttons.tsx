@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text } from 'react-native';
 
 import { AutoPlay } from '@/core/stores/AutoPlay';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { Images } from '@/res/images';
@@ -59,9 +60,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 3,
-    borderColor: '#FFE8A3',
+    borderColor: Colour.gold,
     fontSize: Variable.font8,
-    color: '#FFE8A3',
+    color: Colour.gold,
     backgroundColor: Variable.black_two,
   },
   autoPlay: { width: 24, height: 24 },

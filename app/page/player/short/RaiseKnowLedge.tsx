@@ -15,7 +15,7 @@ import type { KnowledgeTip, TipList } from './records';
 /** The short videos, two in a row, as a tab of the knowledge screen. */
 export class RaiseKnowledge extends PagedPage<KnowledgeTip, TipList> {
   override per = 15;
-  protected backgroundColor = '#F6F8Fb';
+  protected backgroundColor = Variable.background_new;
 
   override askPage(page: number, per: number) {
     return this.query<TipList>('/column/v1/tips', { page, per });

@@ -5,6 +5,7 @@ import { Button } from '@/common/widgets/Button';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import type { RouteName } from '@/core/routes';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -158,7 +159,7 @@ const styles = StyleSheet.create({
     fontSize: Variable.font10,
     lineHeight: 16,
     color: '#7264B4',
-    backgroundColor: '#FFE8A3',
+    backgroundColor: Colour.gold,
   },
   number: { fontSize: Variable.font12, color: 'rgba(255,255,255,0.6)' },
   progress: { fontSize: Variable.font12, lineHeight: 17, color: Variable.white },

@@ -4,6 +4,7 @@ import { SearchHint } from '@/common/widgets/SearchHint';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { SearchHistory } from '@/core/stores/SearchHistory';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { alert } from '@/platform/alert';
@@ -135,6 +136,6 @@ const styles = StyleSheet.create({
     lineHeight: 14,
     fontWeight: '600',
     color: Variable.white,
-    backgroundColor: '#FF4D4D',
+    backgroundColor: Colour.alert,
   },
 });

@@ -6,6 +6,7 @@ import type { ListRow } from '@/common/widgets/List';
 import { UI } from '@/common/widgets/UI';
 import { ViewableList } from '@/common/widgets/ViewableList';
 import { Area } from '@/core/Area';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { emit } from '@/platform/events';
 
@@ -110,7 +111,7 @@ const styles = StyleSheet.create({
     backgroundColor: Variable.white,
   },
   filter: { paddingHorizontal: 12, borderRadius: 13 },
-  chosen: { backgroundColor: '#FEF4ED' },
+  chosen: { backgroundColor: Colour.brandPale },
   name: { fontSize: Variable.font13, lineHeight: 26, color: Variable.dark_grey },
   chosenName: { color: Variable.light_oragge },
   gap: { flex: 1 },

@@ -6,6 +6,7 @@ import { EdgeTab } from '@/common/widgets/EdgeTab';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import type { CouponRecord } from '@/core/types';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 
@@ -117,7 +118,7 @@ const styles = StyleSheet.create({
     fontSize: Variable.font12,
     lineHeight: LATEST,
     color: Variable.light_oragge,
-    backgroundColor: '#FEF4ED',
+    backgroundColor: Colour.brandPale,
   },
   row: { height: ROW, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   tips: {
@@ -125,7 +126,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 8,
     fontSize: Variable.font12,
     textAlign: 'right',
-    color: '#FF4D4D',
+    color: Colour.alert,
   },
   button: { width: (Variable.wWdith * 136) / 375, height: 42 },
 });

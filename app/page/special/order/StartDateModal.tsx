@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Sheet } from '@/common/widgets/Sheet';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -98,11 +99,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: '#f6f8fb',
-    backgroundColor: '#f6f8fb',
+    borderColor: Variable.background_new,
+    backgroundColor: Variable.background_new,
     overflow: 'hidden',
   },
-  marked: { borderColor: Variable.light_oragge, backgroundColor: '#FEF4ED' },
+  marked: { borderColor: Variable.light_oragge, backgroundColor: Colour.brandPale },
   name: { flex: 1, fontSize: Variable.font15, fontWeight: '600', color: Variable.black_three },
   tips: { maxWidth: '45%', fontSize: Variable.font13, color: Variable.light_oragge },
   corner: {

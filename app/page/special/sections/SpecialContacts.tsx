@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/common/widgets/Button';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { SpecialCourseRecord } from '../records';
@@ -25,7 +26,7 @@ export function SpecialContacts({ course, onTeacher, onResult }: Props) {
         <Button
           key={button.text}
           {...button}
-          color="#FEF4ED"
+          color={Colour.brandPale}
           style={styles.button}
           textStyle={styles.text}
         />

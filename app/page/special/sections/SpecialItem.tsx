@@ -5,6 +5,7 @@ import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import { ButtonStatus } from '../order/rules';
@@ -114,7 +115,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 8,
     fontSize: Variable.font12,
     textAlign: 'right',
-    color: '#FF4D4D',
+    color: Colour.alert,
   },
   joinedText: { color: Variable.light_oragge },
 });

@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 7,
-    backgroundColor: '#f6f8fb',
+    backgroundColor: Variable.background_new,
   },
   code: { width: 63 * unit, height: 63 * unit },
 });

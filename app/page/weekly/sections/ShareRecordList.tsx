@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { ListRow } from '@/common/widgets/List';
 import { PagedList } from '@/common/widgets/PagedList';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
 import type { WeeklyShareUpload } from '../records';
@@ -49,7 +50,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingVertical: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: '#ECECEC',
+    borderColor: Colour.line,
   },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   name: { flex: 1, fontSize: Variable.font14, lineHeight: 20, color: Variable.black_five },

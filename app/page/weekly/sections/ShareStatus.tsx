@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/common/widgets/Button';
 import { CacheImage } from '@/common/widgets/CacheImage';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Variable.background_new,
   },
-  none: { borderWidth: 1, borderStyle: 'dashed', borderColor: '#ececec' },
+  none: { borderWidth: 1, borderStyle: 'dashed', borderColor: Colour.line },
   noneText: {
     fontSize: Variable.font13,
     lineHeight: 22,
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     borderRadius: 21,
-    backgroundColor: 'rgba(255,144,77,0.1)',
+    backgroundColor: Colour.brandTint,
   },
   rewardText: { fontSize: Variable.font16, fontWeight: '500', color: Variable.light_oragge },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CacheImage } from '@/common/widgets/CacheImage';
 import { Area } from '@/core/Area';
 import { LoginToken } from '@/core/stores/LoginToken';
+import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
     borderRadius: 16,
-    backgroundColor: 'rgba(255,144,77,0.1)',
+    backgroundColor: Colour.brandTint,
   },
   moreText: { fontSize: Variable.font13, color: Variable.light_oragge },
 });

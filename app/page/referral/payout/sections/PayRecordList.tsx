@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
   },
   title: { flex: 1, fontSize: Variable.font15, lineHeight: 22, color: Variable.black_five },
-  processing: { fontSize: Variable.font13, color: 'rgb(45,147,254)' },
+  processing: { fontSize: Variable.font13, color: Variable.clear_blue_two },
   failed: { fontSize: Variable.font13, color: Variable.brownish_orange },
   value: {
     fontSize: Variable.font16,
