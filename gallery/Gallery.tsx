@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { PopupLayer } from '@/common/widgets/PopupLayer';
+import { PopupLayer } from '@/common/widgets/popups/PopupLayer';
 import { AlertHost } from '@/platform/alert';
 import { StandInHost } from '@/platform/standInSheet';
 import { WheelPickerHost } from '@/platform/WheelPicker';

@@ -149,17 +149,14 @@ export const groups = {
   subject: ['Subject', 'SubjectDetail'],
   vip: [
     'VipBenefits',
-    'LearnBuyCourse',
     'VipHome',
     'VipNewHome',
     'BuyVipSuccess',
-    'PersonalAccount',
     'VipPayHome',
-    'MyCoupon',
-    'MyCouponNew',
     'NonNaviBrowserHasAlert',
     'IosPay',
   ],
+  wallet: ['LearnBuyCourse', 'PersonalAccount', 'MyCoupon', 'MyCouponNew'],
   weekly: ['WeekShare', 'ShareRecord'],
 } as const;
 

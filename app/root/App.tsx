@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { PopupLayer } from '@/common/widgets/PopupLayer';
+import { PopupLayer } from '@/common/widgets/popups/PopupLayer';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import { currentToken } from '@/core/RequestParams';

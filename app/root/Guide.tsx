@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import { GuideMgr } from '@/core/stores/GuideMgr';

@@ -5,8 +5,7 @@ import {
 } from '@react-navigation/native-stack';
 import { createRef } from 'react';
 
-import { Analytics } from '@/platform/analytics';
-import { isIOS } from '@/platform/system';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
 import { Base } from '@/core/Base';
 import { Event } from '@/core/Event';
 import { hasTitleBar } from '@/core/headers';
@@ -16,7 +15,8 @@ import { isTab, routeNames, tabs, type RouteName } from '@/core/routes';
 import { StatusBarFixed } from '@/core/StatusBarFixed';
 import { Common } from '@/core/stores/Common';
 import { Variable } from '@/design/Variable';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { Analytics } from '@/platform/analytics';
+import { isIOS } from '@/platform/system';
 
 import { BottomNaviBar } from './BottomNaviBar';
 import { headerOf, lazyScreen, preload, type ScreenProps } from './screens';

@@ -231,17 +231,18 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   SubjectDetail: () => import('@/page/subject/SubjectDetail').then((m) => m.SubjectDetail),
   // vip
   VipBenefits: () => import('@/page/vip/VipBenefits').then((m) => m.VipBenefits),
-  LearnBuyCourse: () => import('@/page/vip/LearnBuyCourse').then((m) => m.LearnBuyCourse),
   VipHome: () => import('@/page/vip/VipHome').then((m) => m.VipHome),
   VipNewHome: () => import('@/page/vip/VipNewHome').then((m) => m.VipNewHome),
   BuyVipSuccess: () => import('@/page/vip/BuyVipSuccess').then((m) => m.BuyVipSuccess),
-  PersonalAccount: () => import('@/page/vip/PersonalAccount').then((m) => m.PersonalAccount),
   VipPayHome: () => import('@/page/vip/VipPayHome').then((m) => m.VipPayHome),
-  MyCoupon: () => import('@/page/vip/MyCoupon').then((m) => m.MyCoupon),
-  MyCouponNew: () => import('@/page/vip/MyCouponNew').then((m) => m.MyCouponNew),
   NonNaviBrowserHasAlert: () =>
     import('@/page/vip/NonNaviBrowserHasAlert').then((m) => m.NonNaviBrowserHasAlert),
   IosPay: () => import('@/page/vip/IosPay').then((m) => m.IosPay),
+  // wallet
+  LearnBuyCourse: () => import('@/page/wallet/LearnBuyCourse').then((m) => m.LearnBuyCourse),
+  PersonalAccount: () => import('@/page/wallet/PersonalAccount').then((m) => m.PersonalAccount),
+  MyCoupon: () => import('@/page/wallet/MyCoupon').then((m) => m.MyCoupon),
+  MyCouponNew: () => import('@/page/wallet/MyCouponNew').then((m) => m.MyCouponNew),
   // weekly
   WeekShare: () => import('@/page/weekly/WeekShare').then((m) => m.WeekShare),
   ShareRecord: () => import('@/page/weekly/ShareRecord').then((m) => m.ShareRecord),

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Variable } from '@/design/Variable';
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, 2000));

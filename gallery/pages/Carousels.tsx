@@ -1,12 +1,12 @@
 import { Component } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CarouselView } from '@/common/widgets/CarouselView';
-import { ChoiceBar } from '@/common/widgets/ChoiceBar';
-import { CycleImage } from '@/common/widgets/CycleImage';
-import { ScrollableTabBar } from '@/common/widgets/ScrollableTabBar';
-import { SwipeTabs } from '@/common/widgets/SwipeTabs';
-import { TabBar } from '@/common/widgets/TabBar';
+import { CarouselView } from '@/common/widgets/tabs/CarouselView';
+import { ChoiceBar } from '@/common/widgets/tabs/ChoiceBar';
+import { CycleImage } from '@/common/widgets/tabs/CycleImage';
+import { ScrollableTabBar } from '@/common/widgets/tabs/ScrollableTabBar';
+import { SwipeTabs } from '@/common/widgets/tabs/SwipeTabs';
+import { TabBar } from '@/common/widgets/tabs/TabBar';
 
 const colours = ['#32aef5', '#ff904d', '#57be6a', '#eb5055'];
 

@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { DropDown } from '@/common/widgets/DropDown';
+import { DropDown } from '@/common/widgets/forms/DropDown';
 
 const SORTS = ['综合排序', '最新上线', '播放最多'].map((name, id) => ({ id, name }));
 const MANY = Array.from({ length: 40 }, (_, id) => ({

@@ -1,10 +1,10 @@
 import { Component, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Switch, Text, TextInput, View } from 'react-native';
 
-import { Hr } from '@/common/widgets/Hr';
-import { ListItem } from '@/common/widgets/ListItem';
-import { MultilineTextInput } from '@/common/widgets/MultilineTextInput';
-import { SwitchButton } from '@/common/widgets/SwitchButton';
+import { Hr } from '@/common/widgets/forms/Hr';
+import { ListItem } from '@/common/widgets/forms/ListItem';
+import { MultilineTextInput } from '@/common/widgets/forms/MultilineTextInput';
+import { SwitchButton } from '@/common/widgets/forms/SwitchButton';
 import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
 import { AppToast } from '@/root/overlays/AppToast';

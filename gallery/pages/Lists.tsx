@@ -1,16 +1,16 @@
 import { Component } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
 import type { CourseEntry } from '@/common/util/courseEntry';
-import { Course } from '@/common/widgets/Course';
-import { List, type ListRow, type ViewableChanges } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
-import { PagedPage } from '@/common/widgets/PagedPage';
-import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
-import { SwipeRow } from '@/common/widgets/SwipeRow';
-import { UI } from '@/common/widgets/UI';
-import { ViewableList } from '@/common/widgets/ViewableList';
+import { Course } from '@/common/widgets/lists/Course';
+import { List, type ListRow, type ViewableChanges } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
+import { PullRefreshScrollView } from '@/common/widgets/lists/PullRefreshScrollView';
+import { SwipeRow } from '@/common/widgets/lists/SwipeRow';
+import { UI } from '@/common/widgets/lists/UI';
+import { ViewableList } from '@/common/widgets/lists/ViewableList';
+import { Button } from '@/common/widgets/parts/Button';
 import type { ResponseEnvelope } from '@/core/types';
 import { AppToast } from '@/root/overlays/AppToast';
 

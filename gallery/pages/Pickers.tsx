@@ -2,10 +2,10 @@ import { Component } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Relation } from '@/common/util/Relation';
-import { AddressPicker } from '@/common/widgets/AddressPicker';
-import { DatePicker } from '@/common/widgets/DatePicker';
-import { ListItem } from '@/common/widgets/ListItem';
-import { AddressRow, BirthRow, OptionRow } from '@/common/widgets/WheelRows';
+import { AddressPicker } from '@/common/widgets/forms/AddressPicker';
+import { DatePicker } from '@/common/widgets/forms/DatePicker';
+import { ListItem } from '@/common/widgets/forms/ListItem';
+import { AddressRow, BirthRow, OptionRow } from '@/common/widgets/forms/WheelRows';
 import { IconFont } from '@/design/IconFont';
 
 type RowProps = { label: string; text: string | undefined; onPress: () => void };

@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Image as CachedImage } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { IconFont } from '@/design/IconFont';
 import { loadFonts } from '@/design/loadFonts';
 import { captureView, deleteFile, pickPicture, saveToAlbum } from '@/platform/pictures';

@@ -1,14 +1,14 @@
 import { createRef, type RefObject } from 'react';
 import { Image, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 
-import { AlertModal, type AlertModalProps } from '@/common/widgets/AlertModal';
-import { Blur } from '@/common/widgets/Blur';
-import { Button } from '@/common/widgets/Button';
-import { Dialog } from '@/common/widgets/Dialog';
-import { DropDown } from '@/common/widgets/DropDown';
-import { LoadingFull } from '@/common/widgets/LoadingFull';
-import { Popup } from '@/common/widgets/Popup';
-import { Sheet } from '@/common/widgets/Sheet';
+import { DropDown } from '@/common/widgets/forms/DropDown';
+import { Button } from '@/common/widgets/parts/Button';
+import { AlertModal, type AlertModalProps } from '@/common/widgets/popups/AlertModal';
+import { Blur } from '@/common/widgets/popups/Blur';
+import { Dialog } from '@/common/widgets/popups/Dialog';
+import { LoadingFull } from '@/common/widgets/popups/LoadingFull';
+import { Popup } from '@/common/widgets/popups/Popup';
+import { Sheet } from '@/common/widgets/popups/Sheet';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 import { WheelPicker } from '@/platform/WheelPicker';

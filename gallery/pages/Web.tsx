@@ -1,7 +1,7 @@
 import { Component, createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { WebView } from '@/platform/WebView';
 
 import { Journal } from '../Journal';

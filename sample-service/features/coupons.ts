@@ -1,4 +1,4 @@
-import type { CouponReply } from '@/page/vip/records';
+import type { CouponReply } from '@/page/wallet/records';
 
 import { purseOf } from '../bank';
 import type { Replies } from '../frame';

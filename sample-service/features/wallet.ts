@@ -1,4 +1,4 @@
-import type { CoinPurchaseInfo, RechargeInfo } from '@/page/vip/records';
+import type { CoinPurchaseInfo, RechargeInfo } from '@/page/wallet/records';
 
 import { cancelOrder, couponOf, orderOf, payString, placeOrder, processOf, purseOf } from '../bank';
 import { COURSES } from '../content/courses';

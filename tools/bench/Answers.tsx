@@ -1,8 +1,8 @@
 import { registerRootComponent } from 'expo';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { List, type ListRow } from '@/common/widgets/List';
+import { List, type ListRow } from '@/common/widgets/lists/List';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 

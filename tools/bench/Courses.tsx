@@ -1,8 +1,8 @@
 import { registerRootComponent } from 'expo';
 
 import type { CourseEntry } from '@/common/util/courseEntry';
-import { Course } from '@/common/widgets/Course';
-import { List, type ListRow } from '@/common/widgets/List';
+import { Course } from '@/common/widgets/lists/Course';
+import { List, type ListRow } from '@/common/widgets/lists/List';
 import { loadFonts } from '@/design/loadFonts';
 
 const courses = Array.from({ length: 2000 }, (_, place): CourseEntry => ({

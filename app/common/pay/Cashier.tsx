@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 
-import { LoadingFull } from '@/common/widgets/LoadingFull';
+import { LoadingFull } from '@/common/widgets/popups/LoadingFull';
 import { Area } from '@/core/Area';
 import { LoginToken } from '@/core/stores/LoginToken';
 

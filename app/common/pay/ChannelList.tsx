@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { Sheet } from '@/common/widgets/Sheet';
+import { Button } from '@/common/widgets/parts/Button';
+import { Sheet } from '@/common/widgets/popups/Sheet';
 
 import { Pay } from './Pay';
 import { PAY_TYPES, PayMethod } from './PayMethod';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
-import { Sheet } from '@/common/widgets/Sheet';
+import { Sheet } from '@/common/widgets/popups/Sheet';
 import type { Page } from '@/core/Page';
 import type { CouponRecord } from '@/core/types';
 import { Variable } from '@/design/Variable';

@@ -17,7 +17,7 @@ jest.mock('@/platform/pictures', () => ({
   },
   saveToAlbum: async () => undefined,
 }));
-jest.mock('@/common/widgets/Pager', () => ({
+jest.mock('@/common/widgets/tabs/Pager', () => ({
   Pager: ({ pages }: { pages: ReactElement[] }) => pages[0],
 }));
 URL.revokeObjectURL = jest.fn();

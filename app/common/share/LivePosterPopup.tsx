@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Blur } from '@/common/widgets/Blur';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Blur } from '@/common/widgets/popups/Blur';
 import { Variable } from '@/design/Variable';
 import { QrCode } from '@/platform/QrCode';
 import { hasNotch } from '@/platform/system';

@@ -1,7 +1,7 @@
 import { createRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Popup } from '@/common/widgets/Popup';
+import { Popup } from '@/common/widgets/popups/Popup';
 import { Variable } from '@/design/Variable';
 
 import type { PosterView } from './PosterView';

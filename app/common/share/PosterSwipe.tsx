@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, type ImageSourcePropType } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { CarouselView } from '@/common/widgets/CarouselView';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { CarouselView } from '@/common/widgets/tabs/CarouselView';
 import { Variable } from '@/design/Variable';
 
 import { PosterView } from './PosterView';

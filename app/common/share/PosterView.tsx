@@ -2,7 +2,7 @@ import { createRef, type ContextType, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { FsManager } from '@/common/util/FsManager';
-import { PictureWatch } from '@/common/widgets/CacheImage';
+import { PictureWatch } from '@/common/widgets/media/CacheImage';
 import { Area } from '@/core/Area';
 import { askAlbumPermission, captureView, saveToAlbum } from '@/platform/pictures';
 

@@ -3,8 +3,8 @@ import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { FsManager } from '@/common/util/FsManager';
-import { Popup } from '@/common/widgets/Popup';
-import { sheetPanel } from '@/common/widgets/Sheet';
+import { Popup } from '@/common/widgets/popups/Popup';
+import { sheetPanel } from '@/common/widgets/popups/Sheet';
 import { Event } from '@/core/Event';
 import { ShareTargetStore } from '@/core/stores/ShareTargetStore';
 import { Variable } from '@/design/Variable';

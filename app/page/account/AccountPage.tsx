@@ -3,12 +3,12 @@ import { ScrollView, View, type TextInput } from 'react-native';
 
 import { Check } from '@/common/util/Check';
 import { HOME_CODE } from '@/common/util/phoneNumber';
+import type { SmsCodeCountDown } from '@/common/widgets/forms/SmsCodeCountDown';
 import { Page } from '@/core/Page';
 import { refreshReviewState } from '@/core/userConfig';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 import type { PhoneInput } from './form/PhoneInput';
-import type { SmsCodeCountDown } from '@/common/widgets/SmsCodeCountDown';
 import { LoginStyles } from './form/styles';
 import type { SmsUseType } from './records';
 

@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import type { ListItem } from '@/common/widgets/ListItem';
+import type { ListItem } from '@/common/widgets/forms/ListItem';
+import { Button } from '@/common/widgets/parts/Button';
 import { Event } from '@/core/Event';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 
-import { Hr } from '@/common/widgets/Hr';
+import { Hr } from '@/common/widgets/forms/Hr';
 import { Page } from '@/core/Page';
 import { Common } from '@/core/stores/Common';
 import { Variable } from '@/design/Variable';

@@ -2,9 +2,9 @@ import { createRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { Share, SHARE_TARGET } from '@/common/share/Share';
-import { MsgEmpty } from '@/common/widgets/Empty';
-import { ImagePreview } from '@/common/widgets/ImagePreview';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { ImagePreview } from '@/common/widgets/media/ImagePreview';
+import { MsgEmpty } from '@/common/widgets/parts/Empty';
 import { IMAGE_HOST } from '@/core/AppConfig';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';

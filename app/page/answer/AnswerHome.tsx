@@ -1,9 +1,9 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { plainText } from '@/common/util/plainText';
-import { Empty } from '@/common/widgets/Empty';
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Area } from '@/core/Area';
 import { Page } from '@/core/Page';
 import { Common } from '@/core/stores/Common';
@@ -11,8 +11,8 @@ import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { alert } from '@/platform/alert';
 
-import { mineStyles } from './mine/mineStyles';
-import { writtenOn } from './mine/writtenOn';
+import { mineStyles } from './feed/mineStyles';
+import { writtenOn } from './feed/writtenOn';
 import { QaListPage } from './QaListPage';
 import type { OwnAnswer } from './records';
 

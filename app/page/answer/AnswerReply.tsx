@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { PostFields } from '@/common/widgets/PostFields';
+import { PostFields } from '@/common/widgets/forms/PostFields';
+import { Button } from '@/common/widgets/parts/Button';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';

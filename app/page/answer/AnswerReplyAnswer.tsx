@@ -1,9 +1,9 @@
 import { createRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
-import { PostFields } from '@/common/widgets/PostFields';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { PostFields } from '@/common/widgets/forms/PostFields';
+import { Button } from '@/common/widgets/parts/Button';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { CourseEntry } from '@/common/util/courseEntry';
-import { Button } from '@/common/widgets/Button';
-import { SearchHint } from '@/common/widgets/SearchHint';
+import { SearchHint } from '@/common/widgets/bars/SearchHint';
+import { Button } from '@/common/widgets/parts/Button';
 import { GA } from '@/core/GA';
 import { AgeGroup } from '@/core/stores/AgeGroup';
 import { Loading } from '@/core/views/Loading';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { Empty } from '@/common/widgets/Empty';
-import { SearchHint } from '@/common/widgets/SearchHint';
+import { SearchHint } from '@/common/widgets/bars/SearchHint';
+import { Button } from '@/common/widgets/parts/Button';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Loading } from '@/core/views/Loading';
 import { Variable } from '@/design/Variable';
 import type { ExpertQuestionRecord } from '@/page/expert/records';

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SwipeTabs } from '@/common/widgets/SwipeTabs';
+import { SwipeTabs } from '@/common/widgets/tabs/SwipeTabs';
 import { Page } from '@/core/Page';
 import { Common } from '@/core/stores/Common';
 import { Variable } from '@/design/Variable';

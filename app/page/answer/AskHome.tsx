@@ -1,17 +1,17 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { plainText } from '@/common/util/plainText';
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { Empty } from '@/common/widgets/Empty';
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import { Common } from '@/core/stores/Common';
 
-import { mineStyles } from './mine/mineStyles';
-import { writtenOn } from './mine/writtenOn';
+import { mineStyles } from './feed/mineStyles';
+import { writtenOn } from './feed/writtenOn';
 import { QaListPage } from './QaListPage';
 import type { AskRecord } from './records';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PagedPage } from '@/common/widgets/PagedPage';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
+import { Page } from '@/core/Page';
 import { withWebToken } from '@/core/schemeLink';
 import { LoginToken } from '@/core/stores/LoginToken';
-import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 
 import { AskButton } from './feed/AskButton';

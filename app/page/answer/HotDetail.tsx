@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { Empty } from '@/common/widgets/Empty';
-import { PagedPage } from '@/common/widgets/PagedPage';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Page } from '@/core/Page';
 import { BackButton } from '@/core/views/BackButton';
 import { Variable } from '@/design/Variable';

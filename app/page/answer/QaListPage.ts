@@ -1,4 +1,4 @@
-import { PagedPage } from '@/common/widgets/PagedPage';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
 import { NaviRefresh } from '@/core/refreshRegistries';
 
 /** A tab of "my questions and answers". The way back from a question reloads the tab that led there. */

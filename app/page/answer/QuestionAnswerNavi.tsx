@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
-import { SwipeTabs } from '@/common/widgets/SwipeTabs';
-import { TabBar } from '@/common/widgets/TabBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { SwipeTabs } from '@/common/widgets/tabs/SwipeTabs';
+import { TabBar } from '@/common/widgets/tabs/TabBar';
 import { Page } from '@/core/Page';
 import { NaviRefresh } from '@/core/refreshRegistries';
 import { Common } from '@/core/stores/Common';

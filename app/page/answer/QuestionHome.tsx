@@ -1,17 +1,17 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { plainText } from '@/common/util/plainText';
-import { Empty } from '@/common/widgets/Empty';
-import { Hr } from '@/common/widgets/Hr';
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
+import { Hr } from '@/common/widgets/forms/Hr';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { H5_HOST } from '@/core/AppConfig';
 import { Area } from '@/core/Area';
 import { Page } from '@/core/Page';
 import { LoginToken } from '@/core/stores/LoginToken';
 import { Variable } from '@/design/Variable';
 
-import { mineStyles } from './mine/mineStyles';
+import { mineStyles } from './feed/mineStyles';
 import { QaListPage } from './QaListPage';
 import type { QaServiceRecord } from './records';
 

@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { Empty } from '@/common/widgets/Empty';
-import { SwipeTabs } from '@/common/widgets/SwipeTabs';
+import { Empty } from '@/common/widgets/parts/Empty';
+import { SwipeTabs } from '@/common/widgets/tabs/SwipeTabs';
 import { Variable } from '@/design/Variable';
 import { LiveHome } from '@/page/live/LiveHome';
 import { Analytics } from '@/platform/analytics';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
+import { PullRefreshScrollView } from '@/common/widgets/lists/PullRefreshScrollView';
 import { Page } from '@/core/Page';
 import { AgeGroup } from '@/core/stores/AgeGroup';
 import type { Params } from '@/core/types';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { CourseEntry } from '@/common/util/courseEntry';
-import { Course } from '@/common/widgets/Course';
-import { Empty } from '@/common/widgets/Empty';
-import { List, type ListRow } from '@/common/widgets/List';
+import { Course } from '@/common/widgets/lists/Course';
+import { List, type ListRow } from '@/common/widgets/lists/List';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Page } from '@/core/Page';
 import { AgeGroup } from '@/core/stores/AgeGroup';
 import type { Params } from '@/core/types';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ChoiceBar } from '@/common/widgets/ChoiceBar';
-import { Empty } from '@/common/widgets/Empty';
+import { Empty } from '@/common/widgets/parts/Empty';
+import { ChoiceBar } from '@/common/widgets/tabs/ChoiceBar';
 import { Page } from '@/core/Page';
 import type { AgeGroupCode } from '@/core/stores/AgeGroup';
 import { Variable } from '@/design/Variable';

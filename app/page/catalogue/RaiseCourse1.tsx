@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ChoiceBar } from '@/common/widgets/ChoiceBar';
-import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
-import { SwipeTabs } from '@/common/widgets/SwipeTabs';
+import { PortraitOnFocus } from '@/common/widgets/media/PortraitOnFocus';
+import { ChoiceBar } from '@/common/widgets/tabs/ChoiceBar';
+import { SwipeTabs } from '@/common/widgets/tabs/SwipeTabs';
 import { Variable } from '@/design/Variable';
 
 import { categoriesFor } from './listRules';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ChoiceBar } from '@/common/widgets/ChoiceBar';
-import { SwipeTabs } from '@/common/widgets/SwipeTabs';
+import { ChoiceBar } from '@/common/widgets/tabs/ChoiceBar';
+import { SwipeTabs } from '@/common/widgets/tabs/SwipeTabs';
 import type { ResponseEnvelope } from '@/core/types';
 import { Variable } from '@/design/Variable';
 

@@ -2,10 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { CourseEntry } from '@/common/util/courseEntry';
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { CourseWeek } from '@/common/widgets/CourseWeek';
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
+import { CourseWeek } from '@/common/widgets/lists/CourseWeek';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Page } from '@/core/Page';
 import { BackButton } from '@/core/views/BackButton';
 import { Variable } from '@/design/Variable';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ReactNode } from 'react';
 
-import { Button } from '@/common/widgets/Button';
-import { Avatar } from '@/common/widgets/Avatar';
+import { Avatar } from '@/common/widgets/media/Avatar';
+import { Button } from '@/common/widgets/parts/Button';
 import { Page } from '@/core/Page';
 import type { InstructorDate } from '@/core/stores/scoreFlags';
 import type { Params } from '@/core/types';

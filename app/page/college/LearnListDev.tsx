@@ -1,12 +1,12 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import type { CourseEntry } from '@/common/util/courseEntry';
-import { Button } from '@/common/widgets/Button';
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { CourseWeek } from '@/common/widgets/CourseWeek';
-import { NumberedPoint } from '@/common/widgets/NumberedPoint';
-import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
-import { ShareTitleBar } from '@/common/widgets/ShareTitleBar';
+import { ShareTitleBar } from '@/common/widgets/bars/ShareTitleBar';
+import { CourseWeek } from '@/common/widgets/lists/CourseWeek';
+import { PullRefreshScrollView } from '@/common/widgets/lists/PullRefreshScrollView';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Button } from '@/common/widgets/parts/Button';
+import { NumberedPoint } from '@/common/widgets/parts/NumberedPoint';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { RellevantLive } from '@/page/course/sections/RellevantLive';

@@ -9,8 +9,8 @@ import {
 } from 'react-native';
 
 import { StickyBar } from '@/common/web/StickyBar';
-import { Button } from '@/common/widgets/Button';
-import { Empty } from '@/common/widgets/Empty';
+import { Button } from '@/common/widgets/parts/Button';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
 import { Colour } from '@/design/Colour';
@@ -18,6 +18,7 @@ import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { HtmlView } from '@/platform/HtmlView';
 
+import { patternText } from './codes';
 import { BookingNotes } from './profile/BookingNotes';
 import { DayGrid, SlotGrid } from './profile/DateChoice';
 import { PatternChoice } from './profile/PatternChoice';
@@ -26,7 +27,6 @@ import { offsetOf, placesOf, sectionAt, type Sections } from './profile/rules';
 import { SectionTabs } from './profile/SectionTabs';
 import { Timeline } from './profile/Timeline';
 import type { ConsultantProfile, ConsultantRecord, ConsultDate, ConsultSlot } from './records';
-import { patternText } from './codes';
 import { ASSISTANT_PAGE } from './rules';
 import { shareCard } from './shareCard';
 

@@ -1,10 +1,10 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Empty } from '@/common/widgets/Empty';
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
-import { PagedPage, type Done } from '@/common/widgets/PagedPage';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
+import { PagedPage, type Done } from '@/common/widgets/lists/PagedPage';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { loadWhenShown } from '@/core/refreshRegistries';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';

@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { ScrollableTabBar } from '@/common/widgets/ScrollableTabBar';
-import { SwipeTabs } from '@/common/widgets/SwipeTabs';
+import { ScrollableTabBar } from '@/common/widgets/tabs/ScrollableTabBar';
+import { SwipeTabs } from '@/common/widgets/tabs/SwipeTabs';
 import { IMAGE_HOST } from '@/core/AppConfig';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';

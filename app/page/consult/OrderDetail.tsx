@@ -3,17 +3,17 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Cashier } from '@/common/pay/Cashier';
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Page } from '@/core/Page';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { setText } from '@/platform/clipboard';
 
+import { Paid } from './codes';
 import { confirmChange } from './orders/confirmChange';
 import { ConsultPay } from './orders/ConsultPay';
 import { CounterDown } from './orders/CounterDown';
 import type { ConsultOrderDetail } from './records';
-import { Paid } from './codes';
 import {
   channelOf,
   paidText,

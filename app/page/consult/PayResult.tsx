@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Page } from '@/core/Page';
 import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';

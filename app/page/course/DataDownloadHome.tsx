@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { savePicture } from '@/common/util/savePicture';
-import { WholePicture } from '@/common/widgets/WholePicture';
+import { WholePicture } from '@/common/widgets/media/WholePicture';
 import { Page } from '@/core/Page';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';

@@ -17,7 +17,7 @@ jest.mock('@/page/player/DetailVideo', () => {
 });
 
 jest.mock('./share/CourseShares', () => ({ CourseShares: () => null }));
-jest.mock('@/common/widgets/ZoomView', () => ({}));
+jest.mock('@/common/widgets/media/ZoomView', () => ({}));
 
 /** Course 7 is on sale, and nothing of it can be watched before. */
 const course = (course_id: number) => ({

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { CourseWeek } from '@/common/widgets/CourseWeek';
-import { Empty } from '@/common/widgets/Empty';
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
-import { PagedPage } from '@/common/widgets/PagedPage';
+import { CourseWeek } from '@/common/widgets/lists/CourseWeek';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Variable } from '@/design/Variable';
 
 import type { ReceivedGift } from './records';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { OnReturn } from '@/common/widgets/OnReturn';
+import { OnReturn } from '@/common/widgets/parts/OnReturn';
 import { openPageLink } from '@/core/outsideLinks';
 import { Page } from '@/core/Page';
 import { ErrorView } from '@/core/views/ErrorView';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { TagPills } from '@/common/widgets/TagPills';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { TagPills } from '@/common/widgets/parts/TagPills';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 

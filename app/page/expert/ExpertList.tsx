@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { Empty } from '@/common/widgets/Empty';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { Dialog } from '@/common/widgets/Dialog';
-import type { ModalBoxSettings } from '@/common/widgets/ModalBox';
+import { Dialog } from '@/common/widgets/popups/Dialog';
+import type { ModalBoxSettings } from '@/common/widgets/popups/ModalBox';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 
-import { MultilineTextInput } from '@/common/widgets/MultilineTextInput';
-import { AddressRow, BirthRow } from '@/common/widgets/WheelRows';
+import { MultilineTextInput } from '@/common/widgets/forms/MultilineTextInput';
+import { AddressRow, BirthRow } from '@/common/widgets/forms/WheelRows';
 import { GA } from '@/core/GA';
 import { AgeGroup } from '@/core/stores/AgeGroup';
 import { Colour } from '@/design/Colour';

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { OnReturn } from '@/common/widgets/OnReturn';
+import { OnReturn } from '@/common/widgets/parts/OnReturn';
 import { Event } from '@/core/Event';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';

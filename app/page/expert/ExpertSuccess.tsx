@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { Hr } from '@/common/widgets/Hr';
+import { Hr } from '@/common/widgets/forms/Hr';
+import { Button } from '@/common/widgets/parts/Button';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import { IconFont } from '@/design/IconFont';

@@ -1,5 +1,5 @@
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
 import { Event } from '@/core/Event';
 import { Variable } from '@/design/Variable';
 import { QaListPage } from '@/page/answer/QaListPage';

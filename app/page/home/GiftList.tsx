@@ -8,10 +8,10 @@ import {
 } from 'react-native';
 
 import type { CourseEntry } from '@/common/util/courseEntry';
-import { Course } from '@/common/widgets/Course';
-import { Empty } from '@/common/widgets/Empty';
-import { List, type ListRow } from '@/common/widgets/List';
-import type { Done } from '@/common/widgets/PagedPage';
+import { Course } from '@/common/widgets/lists/Course';
+import { List, type ListRow } from '@/common/widgets/lists/List';
+import type { Done } from '@/common/widgets/lists/PagedPage';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';

@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
-import { SwipeTabs } from '@/common/widgets/SwipeTabs';
+import { PortraitOnFocus } from '@/common/widgets/media/PortraitOnFocus';
+import { SwipeTabs } from '@/common/widgets/tabs/SwipeTabs';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
@@ -15,8 +15,8 @@ import { Analytics } from '@/platform/analytics';
 import { onAppState } from '@/platform/appLife';
 import { emit } from '@/platform/events';
 
-import type { HomeFrame, HomeTab } from './records';
 import { Recommend } from './Recommend';
+import type { HomeFrame, HomeTab } from './records';
 import { topTabs } from './rules';
 import { HomeSearchHeader } from './sections/HomeSearchHeader';
 import { HomeTabBar } from './sections/HomeTabBar';

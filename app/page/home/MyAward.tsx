@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 
 import { Money } from '@/common/util/Money';
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { createRef, memo, useDeferredValue, type ComponentType } from 'react';
 import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
-import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
+import { PullRefreshScrollView } from '@/common/widgets/lists/PullRefreshScrollView';
 import { offersSharing, withWebToken } from '@/core/schemeLink';
 import { AgeGroup } from '@/core/stores/AgeGroup';
 import { Common } from '@/core/stores/Common';

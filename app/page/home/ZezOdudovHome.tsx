@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { Image, ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Empty } from '@/common/widgets/Empty';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
 import { Colour } from '@/design/Colour';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ScrollableTabBar } from '@/common/widgets/ScrollableTabBar';
-import { SwipeTabs } from '@/common/widgets/SwipeTabs';
+import { ScrollableTabBar } from '@/common/widgets/tabs/ScrollableTabBar';
+import { SwipeTabs } from '@/common/widgets/tabs/SwipeTabs';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { RaiseKnowledge } from '@/page/player/short/RaiseKnowLedge';

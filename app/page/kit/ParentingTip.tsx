@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
-import { PullTitleBar } from '@/common/widgets/PullTitleBar';
+import { PullTitleBar } from '@/common/widgets/bars/PullTitleBar';
 import { Page } from '@/core/Page';
 
 import { ParentingTipTab } from './ParentingTipTab';

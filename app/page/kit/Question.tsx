@@ -1,9 +1,9 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Empty } from '@/common/widgets/Empty';
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';

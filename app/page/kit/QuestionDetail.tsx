@@ -3,8 +3,8 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { ShareResult } from '@/common/share/Share';
 import { ShareModal } from '@/common/share/ShareModal';
-import { Button } from '@/common/widgets/Button';
-import { ShareTitleBar } from '@/common/widgets/ShareTitleBar';
+import { ShareTitleBar } from '@/common/widgets/bars/ShareTitleBar';
+import { Button } from '@/common/widgets/parts/Button';
 import { H5_HOST, SHARE_ICON } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';

@@ -1,6 +1,6 @@
 import { amountDue } from '@/common/util/Money';
-import { CoinPurchasePage } from '@/page/vip/CoinPurchasePage';
 import { balanceOf } from '@/page/vip/rules';
+import { CoinPurchasePage } from '@/page/wallet/CoinPurchasePage';
 
 import type { BuyLiveData } from './records';
 import { LiveGoods } from './sections/LiveGoods';

@@ -8,8 +8,8 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { Course } from '@/common/widgets/Course';
-import { Hr } from '@/common/widgets/Hr';
+import { Hr } from '@/common/widgets/forms/Hr';
+import { Course } from '@/common/widgets/lists/Course';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { CoursePoster } from '@/page/course/sections/CoursePoster';

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
+import { PortraitOnFocus } from '@/common/widgets/media/PortraitOnFocus';
 import { Page } from '@/core/Page';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';

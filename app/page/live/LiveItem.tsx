@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { Colour } from '@/design/Colour';

@@ -1,4 +1,4 @@
-import { MembersOnlyDialog } from '@/common/widgets/MembersOnlyDialog';
+import { MembersOnlyDialog } from '@/common/widgets/popups/MembersOnlyDialog';
 
 type Props = {
   /** The user goes on to the membership page. */

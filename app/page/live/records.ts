@@ -1,5 +1,5 @@
 import type { DefinitionOption } from '@/page/player/records';
-import type { CoinOffer } from '@/page/vip/records';
+import type { CoinOffer } from '@/page/wallet/records';
 
 /** 1 open for reservation, 2 live now, 3 ended with playback, 4 reserved by this user. */
 export type LectureStatus = 1 | 2 | 3 | 4;

@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { PostEditor, type PostOwner } from '@/common/widgets/PostEditor';
-import { PostForm } from '@/common/widgets/PostForm';
+import { PostEditor, type PostOwner } from '@/common/widgets/forms/PostEditor';
+import { PostForm } from '@/common/widgets/forms/PostForm';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 

@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/common/widgets/Avatar';
-import { DeleteConfirmModal } from '@/common/widgets/DeleteConfirmModal';
-import { PictureRow } from '@/common/widgets/PictureRow';
-import { ShareTitleBar } from '@/common/widgets/ShareTitleBar';
+import { ShareTitleBar } from '@/common/widgets/bars/ShareTitleBar';
+import { Avatar } from '@/common/widgets/media/Avatar';
+import { PictureRow } from '@/common/widgets/media/PictureRow';
+import { DeleteConfirmModal } from '@/common/widgets/popups/DeleteConfirmModal';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
-import { PagedPage } from '@/common/widgets/PagedPage';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
+import { Button } from '@/common/widgets/parts/Button';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 

@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Money } from '@/common/util/Money';
-import { Button } from '@/common/widgets/Button';
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { ListItem } from '@/common/widgets/ListItem';
+import { ListItem } from '@/common/widgets/forms/ListItem';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Button } from '@/common/widgets/parts/Button';
 import { nestedFields } from '@/core/nestedFields';
 import { Page } from '@/core/Page';
 import { IconFont } from '@/design/IconFont';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { SuccessCard } from '@/common/pay/SuccessCard';
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { emit } from '@/platform/events';

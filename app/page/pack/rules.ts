@@ -1,6 +1,6 @@
 import type { CoursePackLesson, CoursePackPart } from '@/common/util/lessonPlan';
 import { amountDue } from '@/common/util/Money';
-import type { LessonState } from '@/common/widgets/LessonRow';
+import type { LessonState } from '@/common/widgets/lists/LessonRow';
 import { MembershipLevel, type CouponRecord } from '@/core/types';
 
 import type { CatalogueEntry, CoursePackDetail, CoursePackRecord } from './records';

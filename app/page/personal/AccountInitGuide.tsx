@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { countyNames } from '@/common/util/areaTables';
 import { pause } from '@/common/util/pause';
-import { Button } from '@/common/widgets/Button';
-import { AddressRow, BirthRow } from '@/common/widgets/WheelRows';
+import { AddressRow, BirthRow } from '@/common/widgets/forms/WheelRows';
+import { Button } from '@/common/widgets/parts/Button';
 import { GEO_KEY, GEO_URL } from '@/core/AppConfig';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';

@@ -1,4 +1,4 @@
-import { PagedPage } from '@/common/widgets/PagedPage';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
 import type { ResponseEnvelope } from '@/core/types';
 
 import { CreditRecordList } from './credits/CreditRecordList';

@@ -8,9 +8,9 @@ import {
 } from 'react-native';
 
 import { Relation } from '@/common/util/Relation';
-import { Button } from '@/common/widgets/Button';
-import { SelectPicker } from '@/common/widgets/SelectPicker';
-import { BirthRow } from '@/common/widgets/WheelRows';
+import { SelectPicker } from '@/common/widgets/forms/SelectPicker';
+import { BirthRow } from '@/common/widgets/forms/WheelRows';
+import { Button } from '@/common/widgets/parts/Button';
 import { Page } from '@/core/Page';
 import { AgeGroup } from '@/core/stores/AgeGroup';
 import { LoginState } from '@/core/stores/LoginState';

@@ -1,4 +1,4 @@
-import type { ListRow } from '@/common/widgets/List';
+import type { ListRow } from '@/common/widgets/lists/List';
 
 import { QaMessageList, QaMessagePage } from './messages/QaMessagePage';
 import { QaMessageRow } from './messages/QaMessageRow';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Avatar } from '@/common/widgets/Avatar';
-import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
+import { PullRefreshScrollView } from '@/common/widgets/lists/PullRefreshScrollView';
+import { Avatar } from '@/common/widgets/media/Avatar';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import { IconFont } from '@/design/IconFont';

@@ -6,7 +6,7 @@ import { Base } from '@/core/Base';
 import { PersonalAskMessage } from './PersonalAskMessage';
 
 // Its gestures need a real browser.
-jest.mock('@/common/widgets/SwipeRow', () => ({
+jest.mock('@/common/widgets/lists/SwipeRow', () => ({
   SwipeRow: ({ children }: { children: ReactElement }) => children,
 }));
 

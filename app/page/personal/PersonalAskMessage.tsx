@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Avatar } from '@/common/widgets/Avatar';
-import type { ListRow } from '@/common/widgets/List';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { Avatar } from '@/common/widgets/media/Avatar';
 
 import { QaMessageList, QaMessagePage } from './messages/QaMessagePage';
 import { QaMessageRow } from './messages/QaMessageRow';

@@ -1,5 +1,5 @@
 import { pause } from '@/common/util/pause';
-import { BirthRow, OptionRow } from '@/common/widgets/WheelRows';
+import { BirthRow, OptionRow } from '@/common/widgets/forms/WheelRows';
 import { Page } from '@/core/Page';
 import { UploadFile } from '@/core/UploadFile';
 import { alert } from '@/platform/alert';

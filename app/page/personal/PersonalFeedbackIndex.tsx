@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { PosterView } from '@/common/share/PosterView';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { SERVICE_WECHAT, SERVICE_WECHAT_CODE } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';

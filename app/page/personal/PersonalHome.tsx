@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
+import { PullRefreshScrollView } from '@/common/widgets/lists/PullRefreshScrollView';
 import { Page } from '@/core/Page';
 import type { RouteName } from '@/core/routes';
 import { LoginState } from '@/core/stores/LoginState';

@@ -1,6 +1,6 @@
 import { pause } from '@/common/util/pause';
 import { Relation } from '@/common/util/Relation';
-import { AddressRow, BirthRow, OptionRow } from '@/common/widgets/WheelRows';
+import { AddressRow, BirthRow, OptionRow } from '@/common/widgets/forms/WheelRows';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import type { UploadFile } from '@/core/UploadFile';

@@ -8,10 +8,10 @@ import {
   View,
 } from 'react-native';
 
-import { Avatar } from '@/common/widgets/Avatar';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { PullTitleBar } from '@/common/widgets/bars/PullTitleBar';
+import { Avatar } from '@/common/widgets/media/Avatar';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { GA } from '@/core/GA';
-import { PullTitleBar } from '@/common/widgets/PullTitleBar';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';

@@ -1,9 +1,9 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
-import { SwipeTabs } from '@/common/widgets/SwipeTabs';
-import { TabBar } from '@/common/widgets/TabBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { SwipeTabs } from '@/common/widgets/tabs/SwipeTabs';
+import { TabBar } from '@/common/widgets/tabs/TabBar';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Empty } from '@/common/widgets/Empty';
-import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
+import { PullRefreshScrollView } from '@/common/widgets/lists/PullRefreshScrollView';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';

@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
-import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { PullRefreshScrollView } from '@/common/widgets/lists/PullRefreshScrollView';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import { Colour } from '@/design/Colour';

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { Empty } from '@/common/widgets/Empty';
-import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
+import { PullRefreshScrollView } from '@/common/widgets/lists/PullRefreshScrollView';
+import { Button } from '@/common/widgets/parts/Button';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Page } from '@/core/Page';
 import { Activity } from '@/core/stores/Activity';
 import { LoginState } from '@/core/stores/LoginState';

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { Button } from '@/common/widgets/parts/Button';
 import { Page } from '@/core/Page';
 import { BackButton } from '@/core/views/BackButton';
 import { Variable } from '@/design/Variable';

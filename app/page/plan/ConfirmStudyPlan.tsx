@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import { IconFont } from '@/design/IconFont';

@@ -1,7 +1,7 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { Button } from '@/common/widgets/parts/Button';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';

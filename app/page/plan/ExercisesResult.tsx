@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AlertModal } from '@/common/widgets/AlertModal';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { AlertModal } from '@/common/widgets/popups/AlertModal';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 

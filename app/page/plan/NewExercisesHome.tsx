@@ -1,7 +1,7 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { Empty } from '@/common/widgets/Empty';
+import { Button } from '@/common/widgets/parts/Button';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { Storage } from '@/platform/storage';

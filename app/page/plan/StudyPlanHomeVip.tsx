@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { Button } from '@/common/widgets/parts/Button';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
 import { Variable } from '@/design/Variable';

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SearchBar } from '@/common/widgets/SearchBar';
+import { SearchBar } from '@/common/widgets/bars/SearchBar';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';

@@ -1,4 +1,4 @@
-import type { LessonState } from '@/common/widgets/LessonRow';
+import type { LessonState } from '@/common/widgets/lists/LessonRow';
 
 import type { FoundLesson, FoundPack } from './records';
 

@@ -11,8 +11,8 @@ import {
 } from 'react-native';
 
 import { SharePopup } from '@/common/share/SharePopup';
-import { FloatingTabs } from '@/common/widgets/FloatingTabs';
-import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
+import { PortraitOnFocus } from '@/common/widgets/media/PortraitOnFocus';
+import { FloatingTabs } from '@/common/widgets/tabs/FloatingTabs';
 import { TAB_HEADER_HEIGHT } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';

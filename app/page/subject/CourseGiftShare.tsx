@@ -4,7 +4,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PosterPopup } from '@/common/share/PosterPopup';
 import { PosterView } from '@/common/share/PosterView';
 import { SHARE_TARGET, type SharePayload, type ShareTargetID } from '@/common/share/Share';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { WAP_HOST } from '@/core/AppConfig';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { TAB_HEADER_HEIGHT } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { SuccessCard } from '@/common/pay/SuccessCard';
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Cashier } from '@/common/pay/Cashier';
 import { CouponModal, type CouponChoice } from '@/common/pay/CouponModal';
 import { PAY_TYPES } from '@/common/pay/PayMethod';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
 import { Page } from '@/core/Page';
 import type { CouponRecord } from '@/core/types';
 import { tellUserType } from '@/core/userType';

@@ -1,39 +1,10 @@
 import type { CouponRecord, MembershipLevel } from '@/core/types';
 
-/** The reply of "/coupon/list": every coupon of the user. */
-export type CouponReply = { coupon?: CouponRecord[] | null };
-
 /** On iPhones the service may let a purchase run in its own web page. */
 export type WebPaySwitch = { show?: boolean; pay_url?: string };
 
 /** One way to pay that the service counts with: the first of a list is the growth-coin balance. */
 export type PayListEntry = { price: number; type?: string };
-
-/** What "/wallet/recharge" tells before a recharge. Amounts in thousandths of a yuan. */
-export type RechargeInfo = {
-  balance?: number;
-  goods: RechargeOffer[];
-  /** Ids of `PAY_METHODS`, in the order shown. */
-  pay_method?: string[];
-  wap_pay?: WebPaySwitch;
-};
-
-/** So many yuan for as many coins. */
-export type RechargeOffer = { id: number; price: number };
-
-/** What the service tells before a purchase with growth coins. */
-export type CoinOffer = {
-  /** The first is proposed. */
-  coupon?: CouponRecord[] | null;
-  pay_list?: PayListEntry[] | null;
-  /** The price of a membership for one month. */
-  goods_vip_month?: number;
-};
-
-/** The reply of "/wallet/buycourse". */
-export type CoinPurchaseInfo = CoinOffer & {
-  course: { name: string; thumb: string; price?: number };
-};
 
 /** One membership on offer. Amounts in thousandths of a yuan. */
 export type MembershipGoods = {

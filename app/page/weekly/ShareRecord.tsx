@@ -1,5 +1,5 @@
-import { Empty } from '@/common/widgets/Empty';
-import { PagedPage } from '@/common/widgets/PagedPage';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Variable } from '@/design/Variable';
 
 import type { WeeklyShareUpload } from './records';

@@ -2,8 +2,8 @@ import { createRef } from 'react';
 import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { choosePicture, sendPicture } from '@/common/util/sendPicture';
-import { Button } from '@/common/widgets/Button';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Button } from '@/common/widgets/parts/Button';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
 import type { Params } from '@/core/types';
@@ -15,10 +15,10 @@ import { Images } from '@/res/images';
 
 import { WeekShareModal } from './chooser/WeekShareModal';
 import type { WeeklyShareInfo } from './records';
-import { Shop } from './sections/Shop';
 import { ShareAuditModal } from './sections/ShareAuditModal';
 import { ShareRuleModal } from './sections/ShareRuleModal';
 import { ShareStatus } from './sections/ShareStatus';
+import { Shop } from './sections/Shop';
 import { StepCard } from './sections/StepCard';
 
 /** The week's task: share a poster, upload a screenshot of it and spend the credits. */

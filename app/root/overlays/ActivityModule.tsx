@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { Popup } from '@/common/widgets/Popup';
+import { Popup } from '@/common/widgets/popups/Popup';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { currentRoute } from '@/core/navigation';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { createRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Dialog } from '@/common/widgets/Dialog';
+import { Dialog } from '@/common/widgets/popups/Dialog';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { GA } from '@/core/GA';

@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { couponTexts } from '@/common/util/couponTexts';
-import { COUPON_WIDTH, CouponPicture, CouponPopup } from '@/common/widgets/CouponPopup';
+import { COUPON_WIDTH, CouponPicture, CouponPopup } from '@/common/widgets/popups/CouponPopup';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { NewCoupon } from '@/core/stores/NewCoupon';

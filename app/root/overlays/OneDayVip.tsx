@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AlertModal } from '@/common/widgets/AlertModal';
+import { AlertModal } from '@/common/widgets/popups/AlertModal';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { Variable } from '@/design/Variable';

@@ -1,15 +1,15 @@
 import { createRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { DialogCard } from '@/common/widgets/Dialog';
-import { CardButtons, CardContent } from '@/common/widgets/popupParts';
-import { Colour } from '@/design/Colour';
-import { Agreement } from '@/page/account/Agreement';
-import { PrivacyAgreement } from '@/page/account/PrivacyAgreement';
+import { DialogCard } from '@/common/widgets/popups/Dialog';
+import { CardButtons, CardContent } from '@/common/widgets/popups/popupParts';
 import { Net } from '@/core/Net';
 import { Privacy } from '@/core/stores/Privacy';
 import { PushToken } from '@/core/stores/PushToken';
+import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
+import { Agreement } from '@/page/account/Agreement';
+import { PrivacyAgreement } from '@/page/account/PrivacyAgreement';
 import { exitApp } from '@/platform/appLife';
 import { ChannelModule } from '@/platform/channel';
 import { emit } from '@/platform/events';

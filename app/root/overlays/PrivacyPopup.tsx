@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Popup } from '@/common/widgets/Popup';
+import { Popup } from '@/common/widgets/popups/Popup';
 import { hasNotch } from '@/platform/system';
 
 /** A pop-up whose body keeps clear of the notch. */

@@ -1,7 +1,7 @@
 import { Image, ScrollView, StyleSheet, Text } from 'react-native';
 
-import { Dialog } from '@/common/widgets/Dialog';
-import { CardClose } from '@/common/widgets/popupParts';
+import { Dialog } from '@/common/widgets/popups/Dialog';
+import { CardClose } from '@/common/widgets/popups/popupParts';
 import { APP_STORE_URL, WAP_HOST } from '@/core/AppConfig';
 import { UpgradeRecord } from '@/core/stores/UpgradeRecord';
 import { Variable } from '@/design/Variable';

@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 
 type Props = {

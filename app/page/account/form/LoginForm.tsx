@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 
+import { SmsCodeCountDown } from '@/common/widgets/forms/SmsCodeCountDown';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
@@ -8,7 +9,6 @@ import { Images } from '@/res/images';
 import type { AccountPage } from '../AccountPage';
 import { PhoneInput } from './PhoneInput';
 import { PwdInput } from './PwdInput';
-import { SmsCodeCountDown } from '@/common/widgets/SmsCodeCountDown';
 import { Span } from './Span';
 import { CommonStyles } from './styles';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
 
 import { COUNTRIES, diallingCodeOf, HOME_CODE } from '@/common/util/phoneNumber';
-import { SelectPicker } from '@/common/widgets/SelectPicker';
+import { SelectPicker } from '@/common/widgets/forms/SelectPicker';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
-import { ListItem } from '@/common/widgets/ListItem';
+import { ListItem } from '@/common/widgets/forms/ListItem';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Popup } from '@/common/widgets/Popup';
+import { Popup } from '@/common/widgets/popups/Popup';
 import { Variable } from '@/design/Variable';
 import { openAddress } from '@/platform/appLife';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { plainText } from '@/common/util/plainText';
-import { MultilineTextInput } from '@/common/widgets/MultilineTextInput';
+import { MultilineTextInput } from '@/common/widgets/forms/MultilineTextInput';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { Colour } from '@/design/Colour';

@@ -1,4 +1,4 @@
-import { Sheet } from '@/common/widgets/Sheet';
+import { Sheet } from '@/common/widgets/popups/Sheet';
 
 type Props = { onEdit: () => void; onDelete: () => void };
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { Hr } from '@/common/widgets/Hr';
-import { TagPills } from '@/common/widgets/TagPills';
+import { Hr } from '@/common/widgets/forms/Hr';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { TagPills } from '@/common/widgets/parts/TagPills';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 import { HtmlView } from '@/platform/HtmlView';

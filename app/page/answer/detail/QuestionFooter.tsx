@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { MultilineTextInput } from '@/common/widgets/MultilineTextInput';
+import { MultilineTextInput } from '@/common/widgets/forms/MultilineTextInput';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { IconFont, type IconName } from '@/design/IconFont';

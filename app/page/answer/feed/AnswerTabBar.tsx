@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
-import { TabBar } from '@/common/widgets/TabBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { TabBar } from '@/common/widgets/tabs/TabBar';
 import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';

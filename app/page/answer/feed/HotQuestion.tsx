@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { CycleImage } from '@/common/widgets/CycleImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { CycleImage } from '@/common/widgets/tabs/CycleImage';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { Colour } from '@/design/Colour';

@@ -1,12 +1,12 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Variable } from '@/design/Variable';
 
 import type { QaFeedPage, QaListEntry } from '../records';
-import { Item } from '../sections/Item';
+import { Item } from './Item';
 
 /** Questions with a banner among them. */
 export class QuestionList<Props extends object = object> extends PagedList<QaListEntry, Props> {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { describeCourse, type CourseEntry } from '@/common/util/courseEntry';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 

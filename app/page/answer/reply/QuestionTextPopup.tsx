@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { plainText } from '@/common/util/plainText';
-import { Dialog } from '@/common/widgets/Dialog';
+import { Dialog } from '@/common/widgets/popups/Dialog';
 import { Variable } from '@/design/Variable';
 
 /** The question, for whoever is answering it. */

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { MultilineTextInput } from '@/common/widgets/MultilineTextInput';
+import { MultilineTextInput } from '@/common/widgets/forms/MultilineTextInput';
 import { Variable } from '@/design/Variable';
 
 import { MOST, MOST_TYPED } from './rules';

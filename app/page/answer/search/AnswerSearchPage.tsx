@@ -1,7 +1,7 @@
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SearchBar } from '@/common/widgets/SearchBar';
+import { SearchBar } from '@/common/widgets/bars/SearchBar';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 

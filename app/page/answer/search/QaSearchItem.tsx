@@ -1,15 +1,15 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Avatar } from '@/common/widgets/Avatar';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/media/Avatar';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { LoginState } from '@/core/stores/LoginState';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
+import { Count } from '../feed/Count';
 import type { QaListEntry } from '../records';
-import { Count } from '../sections/Count';
 
 /** By the writer's role. */
 const BADGES: Record<number, number | object | undefined> = {

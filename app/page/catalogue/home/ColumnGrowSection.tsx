@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { numberToChinese } from '@/common/util/Format';
-import { Hr } from '@/common/widgets/Hr';
+import { Hr } from '@/common/widgets/forms/Hr';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 

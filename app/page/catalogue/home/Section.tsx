@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import type { Base } from '@/core/Base';
 import { Variable } from '@/design/Variable';
 import { SectionHeading } from '@/page/college/sections/SectionHeading';

@@ -1,9 +1,9 @@
 import type { CourseEntry } from '@/common/util/courseEntry';
-import { CourseWeek } from '@/common/widgets/CourseWeek';
-import { Empty } from '@/common/widgets/Empty';
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
-import { PagedPage } from '@/common/widgets/PagedPage';
+import { CourseWeek } from '@/common/widgets/lists/CourseWeek';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
+import { Empty } from '@/common/widgets/parts/Empty';
 import type { AgeGroupCode } from '@/core/stores/AgeGroup';
 
 import type { CategoryCourses } from '../listRecords';

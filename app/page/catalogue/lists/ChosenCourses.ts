@@ -1,5 +1,5 @@
 import type { CourseEntry } from '@/common/util/courseEntry';
-import { PagedPage } from '@/common/widgets/PagedPage';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
 import type { Params, ResponseEnvelope } from '@/core/types';
 
 /**

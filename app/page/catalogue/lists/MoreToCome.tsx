@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Hr } from '@/common/widgets/Hr';
+import { Hr } from '@/common/widgets/forms/Hr';
 import { Variable } from '@/design/Variable';
 
 /** At the end of a list that keeps growing. */

@@ -1,6 +1,6 @@
 import type { CourseEntry } from '@/common/util/courseEntry';
-import { Empty } from '@/common/widgets/Empty';
-import { PagedPage } from '@/common/widgets/PagedPage';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
+import { Empty } from '@/common/widgets/parts/Empty';
 import type { ResponseEnvelope } from '@/core/types';
 
 import type { QuestionCourses } from '../listRecords';

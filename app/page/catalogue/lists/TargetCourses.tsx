@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { CourseEntry } from '@/common/util/courseEntry';
-import { Course } from '@/common/widgets/Course';
-import { Empty } from '@/common/widgets/Empty';
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
-import { UI } from '@/common/widgets/UI';
+import { Course } from '@/common/widgets/lists/Course';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
+import { UI } from '@/common/widgets/lists/UI';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { AgeGroup } from '@/core/stores/AgeGroup';
 import type { Params } from '@/core/types';
 

@@ -8,7 +8,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { UI } from '@/common/widgets/UI';
+import { UI } from '@/common/widgets/lists/UI';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { onDragEnd } from '@/platform/dragEnd';

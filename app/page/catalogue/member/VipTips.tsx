@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { Avatar } from '@/common/widgets/Avatar';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/media/Avatar';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Button } from '@/common/widgets/parts/Button';
 import { H5_HOST } from '@/core/AppConfig';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';

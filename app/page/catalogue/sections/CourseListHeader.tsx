@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { AgeButton } from '@/common/widgets/AgeButton';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { AgeButton } from '@/common/widgets/parts/AgeButton';
 import { Area } from '@/core/Area';
 import type { AgeGroupCode } from '@/core/stores/AgeGroup';
 import { IconFont } from '@/design/IconFont';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { NotifyRecord } from '@/core/stores/NotifyRecord';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DropDown } from '@/common/widgets/DropDown';
-import type { DropEntry } from '@/common/widgets/DropModal';
+import { DropDown } from '@/common/widgets/forms/DropDown';
+import type { DropEntry } from '@/common/widgets/forms/DropModal';
 import { Variable } from '@/design/Variable';
 
 type Props<Entry extends DropEntry> = {

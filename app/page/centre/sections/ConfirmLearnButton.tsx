@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 import { ExpertLearn } from '@/core/stores/ExpertLearn';
 import { Variable } from '@/design/Variable';

@@ -1,4 +1,4 @@
-import { Dialog } from '@/common/widgets/Dialog';
+import { Dialog } from '@/common/widgets/popups/Dialog';
 
 /** The lessons of the whole year stay locked until the exam has a score. */
 export class CreditsAlert extends Dialog {

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';

@@ -1,4 +1,4 @@
-import { PullTitleBar } from '@/common/widgets/PullTitleBar';
+import { PullTitleBar } from '@/common/widgets/bars/PullTitleBar';
 
 import type { LessonPlanReply } from '../records';
 

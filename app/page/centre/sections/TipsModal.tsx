@@ -1,4 +1,4 @@
-import { Dialog } from '@/common/widgets/Dialog';
+import { Dialog } from '@/common/widgets/popups/Dialog';
 
 /** Tells how long it is until the online lessons open. */
 export class TipsModal extends Dialog<{ onClose?: () => void }> {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { LiveItem } from '@/page/live/LiveItem';

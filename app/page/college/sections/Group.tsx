@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { Popup } from '@/common/widgets/Popup';
+import { Popup } from '@/common/widgets/popups/Popup';
 import { AgeGroup } from '@/core/stores/AgeGroup';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';

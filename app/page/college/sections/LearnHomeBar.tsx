@@ -1,5 +1,5 @@
-import { AgeButton } from '@/common/widgets/AgeButton';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { AgeButton } from '@/common/widgets/parts/AgeButton';
 import { Area } from '@/core/Area';
 import type { AgeGroupCode } from '@/core/stores/AgeGroup';
 

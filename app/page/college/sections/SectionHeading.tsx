@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { MoreButton } from '@/common/widgets/MoreButton';
+import { MoreButton } from '@/common/widgets/parts/MoreButton';
 import { Variable } from '@/design/Variable';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { CycleImage } from '@/common/widgets/CycleImage';
+import { CycleImage } from '@/common/widgets/tabs/CycleImage';
 import { Variable } from '@/design/Variable';
 
 /** Slogans on one line, one after the other. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';

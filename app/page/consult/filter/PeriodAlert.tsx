@@ -1,4 +1,4 @@
-import { Dialog } from '@/common/widgets/Dialog';
+import { Dialog } from '@/common/widgets/popups/Dialog';
 
 /** What morning, afternoon and evening mean. */
 export class PeriodAlert extends Dialog {

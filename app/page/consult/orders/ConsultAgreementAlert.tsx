@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Dialog } from '@/common/widgets/Dialog';
+import { Dialog } from '@/common/widgets/popups/Dialog';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 

@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 
-import type { ConsultOrder } from '../records';
 import { Paid, patternText } from '../codes';
+import type { ConsultOrder } from '../records';
 import {
   ASSISTANT_PAGE,
   paidText,

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/common/widgets/Avatar';
+import { Avatar } from '@/common/widgets/media/Avatar';
 import { Colour } from '@/design/Colour';
 import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';

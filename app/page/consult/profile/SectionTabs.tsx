@@ -1,4 +1,4 @@
-import { TabNames } from '@/common/widgets/TabNames';
+import { TabNames } from '@/common/widgets/tabs/TabNames';
 import { Area } from '@/core/Area';
 
 import { SECTION_NAMES } from './rules';

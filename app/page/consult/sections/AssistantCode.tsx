@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Variable } from '@/design/Variable';
 
 /** The reply of "/consult/v1/help". */

@@ -1,15 +1,15 @@
 import { Image, ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { Avatar } from '@/common/widgets/Avatar';
-import { CycleImage } from '@/common/widgets/CycleImage';
+import { Avatar } from '@/common/widgets/media/Avatar';
+import { Button } from '@/common/widgets/parts/Button';
+import { CycleImage } from '@/common/widgets/tabs/CycleImage';
 import { Area } from '@/core/Area';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
-import type { Booking } from '../records';
 import { patternText } from '../codes';
+import type { Booking } from '../records';
 import { questionnaireLabel, questionnairePage } from '../rules';
 import { LevelBadge } from './LevelBadge';
 

@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/common/widgets/Avatar';
+import { Avatar } from '@/common/widgets/media/Avatar';
 import { Area } from '@/core/Area';
 import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
-import type { ConsultantRecord } from '../records';
 import { Pattern } from '../codes';
+import type { ConsultantRecord } from '../records';
 import { yuan } from '../rules';
 import { LevelBadge } from './LevelBadge';
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { List, type ListRow } from '@/common/widgets/List';
-import { UI } from '@/common/widgets/UI';
+import { List, type ListRow } from '@/common/widgets/lists/List';
+import { UI } from '@/common/widgets/lists/UI';
 import { LoginState } from '@/core/stores/LoginState';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { LoginState } from '@/core/stores/LoginState';
 import { tellUserType } from '@/core/userType';
 import { Variable } from '@/design/Variable';

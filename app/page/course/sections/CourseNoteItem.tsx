@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { oneWish } from '@/common/util/oneWish';
-import { Avatar } from '@/common/widgets/Avatar';
-import { PictureRow } from '@/common/widgets/PictureRow';
+import { Avatar } from '@/common/widgets/media/Avatar';
+import { PictureRow } from '@/common/widgets/media/PictureRow';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { IconFont } from '@/design/IconFont';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Skeleton, SKELETON_GREY, SkeletonLine } from '@/common/widgets/Skeleton';
+import { Skeleton, SKELETON_GREY, SkeletonLine } from '@/common/widgets/lists/Skeleton';
 
 /** The outline of the page below the player: the course's name, the tabs and the lessons. */
 export const CourseSkeleton = () => (

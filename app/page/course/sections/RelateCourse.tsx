@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { CourseWeek } from '@/common/widgets/CourseWeek';
+import { CourseWeek } from '@/common/widgets/lists/CourseWeek';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { NumberedPoint } from '@/common/widgets/NumberedPoint';
+import { NumberedPoint } from '@/common/widgets/parts/NumberedPoint';
 import { Variable } from '@/design/Variable';
 import { HtmlView } from '@/platform/HtmlView';
 import { Images } from '@/res/images';

@@ -3,10 +3,10 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { SHARE_TARGET, type ShareResult, type ShareTargetID } from '@/common/share/Share';
 import { ShareModal } from '@/common/share/ShareModal';
-import { Avatar } from '@/common/widgets/Avatar';
-import { CacheImage } from '@/common/widgets/CacheImage';
 import { describeCourse } from '@/common/util/courseEntry';
-import { Popup } from '@/common/widgets/Popup';
+import { Avatar } from '@/common/widgets/media/Avatar';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Popup } from '@/common/widgets/popups/Popup';
 import { GA } from '@/core/GA';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';

@@ -4,8 +4,8 @@ import { Image, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'reac
 
 import { SHARE_TARGET, type ShareResult, type ShareTargetID } from '@/common/share/Share';
 import { ShareModal } from '@/common/share/ShareModal';
-import { CardContent } from '@/common/widgets/popupParts';
-import { Sheet } from '@/common/widgets/Sheet';
+import { CardContent } from '@/common/widgets/popups/popupParts';
+import { Sheet } from '@/common/widgets/popups/Sheet';
 import { SHARE_ICON } from '@/core/AppConfig';
 import { GA } from '@/core/GA';
 import { Colour } from '@/design/Colour';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
 import { LoginState } from '@/core/stores/LoginState';
 import type { DayCard } from '@/page/home/records';
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { Dialog } from '@/common/widgets/Dialog';
-import { CardClose } from '@/common/widgets/popupParts';
+import { Dialog } from '@/common/widgets/popups/Dialog';
+import { CardClose } from '@/common/widgets/popups/popupParts';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';

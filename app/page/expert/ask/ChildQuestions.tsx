@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Relation } from '@/common/util/Relation';
-import { BirthRow, OptionRow } from '@/common/widgets/WheelRows';
+import { BirthRow, OptionRow } from '@/common/widgets/forms/WheelRows';
 import { Area } from '@/core/Area';
 
 import { cardStyle } from './cardStyle';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { ModalBoxSettings } from '@/common/widgets/ModalBox';
-import { Popup } from '@/common/widgets/Popup';
+import type { ModalBoxSettings } from '@/common/widgets/popups/ModalBox';
+import { Popup } from '@/common/widgets/popups/Popup';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 

@@ -1,4 +1,4 @@
-import { Dialog } from '@/common/widgets/Dialog';
+import { Dialog } from '@/common/widgets/popups/Dialog';
 
 /** Answers that other parents could have given, by question. */
 const EXAMPLES: Record<number, string | undefined> = {

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { DialogCard } from '@/common/widgets/Dialog';
+import { Button } from '@/common/widgets/parts/Button';
+import { DialogCard } from '@/common/widgets/popups/Dialog';
 import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { MultilineTextInput } from '@/common/widgets/MultilineTextInput';
+import { MultilineTextInput } from '@/common/widgets/forms/MultilineTextInput';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { Colour } from '@/design/Colour';

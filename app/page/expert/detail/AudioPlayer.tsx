@@ -1,4 +1,4 @@
-import { AudioBar } from '@/common/widgets/AudioBar';
+import { AudioBar } from '@/common/widgets/media/AudioBar';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 

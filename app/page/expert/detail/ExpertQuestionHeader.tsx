@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { trimAll } from '@/common/util/Format';
-import { Avatar } from '@/common/widgets/Avatar';
-import { TagPills } from '@/common/widgets/TagPills';
+import { Avatar } from '@/common/widgets/media/Avatar';
+import { TagPills } from '@/common/widgets/parts/TagPills';
 import { Variable } from '@/design/Variable';
 
 import type { ExpertQuestionDetailRecord } from '../records';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Avatar } from '@/common/widgets/Avatar';
-import { MoreButton } from '@/common/widgets/MoreButton';
+import { Avatar } from '@/common/widgets/media/Avatar';
+import { MoreButton } from '@/common/widgets/parts/MoreButton';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { IconFont } from '@/design/IconFont';

@@ -1,4 +1,4 @@
-import { PagedPage } from '@/common/widgets/PagedPage';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
 import { AgeGroup, type AgeGroupCode } from '@/core/stores/AgeGroup';
 import type { Params } from '@/core/types';
 

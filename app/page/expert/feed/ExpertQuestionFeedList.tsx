@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AgeButton } from '@/common/widgets/AgeButton';
-import { ChoiceBar } from '@/common/widgets/ChoiceBar';
-import { Empty } from '@/common/widgets/Empty';
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
+import { AgeButton } from '@/common/widgets/parts/AgeButton';
+import { Empty } from '@/common/widgets/parts/Empty';
+import { ChoiceBar } from '@/common/widgets/tabs/ChoiceBar';
 import { Variable } from '@/design/Variable';
 
 import type { ExpertQuestionRecord, ExpertTopData } from '../records';

@@ -1,4 +1,4 @@
-import { Dialog } from '@/common/widgets/Dialog';
+import { Dialog } from '@/common/widgets/popups/Dialog';
 
 /** Tells that no questions are left, and leads to the colleges instead. */
 export class NoChanceAlert extends Dialog {

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { trimAll } from '@/common/util/Format';
-import { TagPills } from '@/common/widgets/TagPills';
+import { TagPills } from '@/common/widgets/parts/TagPills';
 import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { MoreButton } from '@/common/widgets/MoreButton';
+import { MoreButton } from '@/common/widgets/parts/MoreButton';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { IconFont } from '@/design/IconFont';

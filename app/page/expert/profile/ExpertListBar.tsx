@@ -1,4 +1,4 @@
-import { PullTitleBar } from '@/common/widgets/PullTitleBar';
+import { PullTitleBar } from '@/common/widgets/bars/PullTitleBar';
 
 /** Over a picture; white with the name of the app once that is scrolled away. */
 export class ExpertListBar extends PullTitleBar {

@@ -1,7 +1,7 @@
 import { createRef, type ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { PullRefreshScrollView } from '@/common/widgets/PullRefreshScrollView';
+import { PullRefreshScrollView } from '@/common/widgets/lists/PullRefreshScrollView';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { Dialog } from '@/common/widgets/Dialog';
+import { Button } from '@/common/widgets/parts/Button';
+import { Dialog } from '@/common/widgets/popups/Dialog';
 import { HomeData } from '@/core/stores/HomeData';
 import { Variable } from '@/design/Variable';
 import { alert } from '@/platform/alert';

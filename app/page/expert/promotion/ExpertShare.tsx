@@ -4,7 +4,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { PosterPopup } from '@/common/share/PosterPopup';
 import { PosterView } from '@/common/share/PosterView';
 import { SharerAvatar } from '@/common/share/SharerAvatar';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Variable } from '@/design/Variable';
 import type { BlueShareInfo } from '@/page/referral/records';
 import { Images } from '@/res/images';

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { CycleImage } from '@/common/widgets/CycleImage';
+import { CycleImage } from '@/common/widgets/tabs/CycleImage';
 import { Variable } from '@/design/Variable';
 
 /** Upright pictures that turn slowly. */

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
-import { TagPills } from '@/common/widgets/TagPills';
+import { TagPills } from '@/common/widgets/parts/TagPills';
 import { Area } from '@/core/Area';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';

@@ -2,8 +2,8 @@ import type { Ref } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { PosterView } from '@/common/share/PosterView';
-import { Avatar } from '@/common/widgets/Avatar';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/media/Avatar';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 

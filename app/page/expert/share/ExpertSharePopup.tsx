@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { PosterPopup } from '@/common/share/PosterPopup';
 import type { PosterView } from '@/common/share/PosterView';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
 import { ErrorView } from '@/core/views/ErrorView';
 import { Loading } from '@/core/views/Loading';
 import { Variable } from '@/design/Variable';

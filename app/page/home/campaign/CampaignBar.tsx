@@ -1,5 +1,5 @@
-import { PullTitleBar } from '@/common/widgets/PullTitleBar';
-import { ShareButton } from '@/common/widgets/ShareButton';
+import { PullTitleBar } from '@/common/widgets/bars/PullTitleBar';
+import { ShareButton } from '@/common/widgets/bars/ShareButton';
 import { Variable } from '@/design/Variable';
 
 type Props = {

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { PosterPopup } from '@/common/share/PosterPopup';
 import { PosterView } from '@/common/share/PosterView';
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { H5_HOST } from '@/core/AppConfig';
 import { Variable } from '@/design/Variable';
 

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Popup } from '@/common/widgets/Popup';
+import { Popup } from '@/common/widgets/popups/Popup';
 import { BackButton } from '@/core/views/BackButton';
 import { Variable } from '@/design/Variable';
 import { hasNotch } from '@/platform/system';

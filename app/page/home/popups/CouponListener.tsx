@@ -2,8 +2,8 @@ import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { couponTexts } from '@/common/util/couponTexts';
-import { COUPON_WIDTH, CouponPicture, CouponPopup } from '@/common/widgets/CouponPopup';
-import { CardClose } from '@/common/widgets/popupParts';
+import { COUPON_WIDTH, CouponPicture, CouponPopup } from '@/common/widgets/popups/CouponPopup';
+import { CardClose } from '@/common/widgets/popups/popupParts';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { Common } from '@/core/stores/Common';

@@ -2,9 +2,9 @@ import { createRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { describeCourse, openCourse } from '@/common/util/courseEntry';
-import { Button } from '@/common/widgets/Button';
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { Popup } from '@/common/widgets/Popup';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Button } from '@/common/widgets/parts/Button';
+import { Popup } from '@/common/widgets/popups/Popup';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { Common } from '@/core/stores/Common';

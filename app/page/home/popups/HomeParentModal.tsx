@@ -2,8 +2,8 @@ import { createRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { PosterView } from '@/common/share/PosterView';
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { Popup } from '@/common/widgets/Popup';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Popup } from '@/common/widgets/popups/Popup';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';

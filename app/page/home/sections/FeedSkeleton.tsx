@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Skeleton, SKELETON_GREY, SkeletonLine } from '@/common/widgets/Skeleton';
+import { Skeleton, SKELETON_GREY, SkeletonLine } from '@/common/widgets/lists/Skeleton';
 import { Variable } from '@/design/Variable';
 
 /** The feed's outline. */

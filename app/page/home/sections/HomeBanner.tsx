@@ -7,8 +7,8 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { Pager } from '@/common/widgets/Pager';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Pager } from '@/common/widgets/tabs/Pager';
 import { Variable } from '@/design/Variable';
 
 import type { SectionProps } from './SectionProps';

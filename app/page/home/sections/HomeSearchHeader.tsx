@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { UnreadDot } from '@/common/widgets/UnreadDot';
+import { UnreadDot } from '@/common/widgets/parts/UnreadDot';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { IconFont } from '@/design/IconFont';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { specialCourseTarget } from '@/common/util/trainingCentre';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { MoreButton } from '@/common/widgets/MoreButton';
+import { MoreButton } from '@/common/widgets/parts/MoreButton';
 import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { trimAll } from '@/common/util/Format';
-import { Marked } from '@/common/widgets/Marked';
+import { Marked } from '@/common/widgets/bars/Marked';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { Colour } from '@/design/Colour';

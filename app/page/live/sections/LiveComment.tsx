@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 
-import { PagedPage } from '@/common/widgets/PagedPage';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
 
 import type { LiveDetail } from '../LiveDetail';
 import { LivePopup } from '../LivePopup';

@@ -1,5 +1,5 @@
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
 
 import { LiveItem } from '../LiveItem';
 import type { LiveLecture } from '../records';

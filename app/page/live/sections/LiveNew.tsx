@@ -7,9 +7,9 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { Empty } from '@/common/widgets/Empty';
-import { PagedPage } from '@/common/widgets/PagedPage';
-import { UI } from '@/common/widgets/UI';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
+import { UI } from '@/common/widgets/lists/UI';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Analytics } from '@/platform/analytics';
 import { onDragEnd } from '@/platform/dragEnd';
 import { emit } from '@/platform/events';

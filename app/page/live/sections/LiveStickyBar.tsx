@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
 import { isOwnAddress } from '@/core/AppConfig';
 import { Area } from '@/core/Area';
 import { LoginToken } from '@/core/stores/LoginToken';

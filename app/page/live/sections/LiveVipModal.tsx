@@ -1,4 +1,4 @@
-import { MembersOnlyDialog } from '@/common/widgets/MembersOnlyDialog';
+import { MembersOnlyDialog } from '@/common/widgets/popups/MembersOnlyDialog';
 
 /** Tells that the materials of a lecture are for camp members. */
 export class LiveVipModal extends MembersOnlyDialog {

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { DeleteConfirmModal } from '@/common/widgets/DeleteConfirmModal';
-import { PictureRow } from '@/common/widgets/PictureRow';
+import { PictureRow } from '@/common/widgets/media/PictureRow';
+import { DeleteConfirmModal } from '@/common/widgets/popups/DeleteConfirmModal';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { PosterView } from '@/common/share/PosterView';
-import { CarouselView } from '@/common/widgets/CarouselView';
+import { CarouselView } from '@/common/widgets/tabs/CarouselView';
 import { GA } from '@/core/GA';
 import { Variable } from '@/design/Variable';
 

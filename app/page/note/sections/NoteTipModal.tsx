@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, TouchableOpacity } from 'react-native';
 
-import { Dialog } from '@/common/widgets/Dialog';
+import { Dialog } from '@/common/widgets/popups/Dialog';
 import { Common } from '@/core/stores/Common';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';

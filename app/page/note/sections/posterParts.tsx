@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Variable } from '@/design/Variable';
 
 const WIDTH = 0.715 * Variable.wWdith;

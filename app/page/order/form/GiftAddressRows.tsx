@@ -1,6 +1,6 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
-import { MultilineTextInput } from '@/common/widgets/MultilineTextInput';
+import { MultilineTextInput } from '@/common/widgets/forms/MultilineTextInput';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 

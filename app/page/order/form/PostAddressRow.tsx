@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
-import { AddressPicker } from '@/common/widgets/AddressPicker';
+import { AddressPicker } from '@/common/widgets/forms/AddressPicker';
 import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';

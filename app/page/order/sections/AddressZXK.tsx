@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { AddressPicker } from '@/common/widgets/AddressPicker';
+import { AddressPicker } from '@/common/widgets/forms/AddressPicker';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 

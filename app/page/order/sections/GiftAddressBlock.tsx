@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 import { GiftAddressRows } from '../form/GiftAddressRows';
-import type { GiftAddress } from '../records';
 import { missingInAddress } from '../giftRules';
+import type { GiftAddress } from '../records';
 
 type Props = {
   /** None before the member has given one. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Empty } from '@/common/widgets/Empty';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';

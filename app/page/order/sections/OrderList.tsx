@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { Hr } from '@/common/widgets/Hr';
-import { List, type ListRow } from '@/common/widgets/List';
-import type { Done } from '@/common/widgets/PagedPage';
+import { Hr } from '@/common/widgets/forms/Hr';
+import { List, type ListRow } from '@/common/widgets/lists/List';
+import type { Done } from '@/common/widgets/lists/PagedPage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 import type { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';

@@ -1,5 +1,5 @@
 import { Money } from '@/common/util/Money';
-import { EdgeTab } from '@/common/widgets/EdgeTab';
+import { EdgeTab } from '@/common/widgets/parts/EdgeTab';
 import { LoginState } from '@/core/stores/LoginState';
 
 import type { SectionProps } from '../sections/SectionProps';

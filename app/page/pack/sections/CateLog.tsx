@@ -7,8 +7,8 @@ import {
   type CoursePackLesson,
   type CoursePackPart,
 } from '@/common/util/lessonPlan';
-import { Empty } from '@/common/widgets/Empty';
-import { LessonPart } from '@/common/widgets/LessonPart';
+import { LessonPart } from '@/common/widgets/lists/LessonPart';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { Variable } from '@/design/Variable';

@@ -1,4 +1,4 @@
-import { WholePicture } from '@/common/widgets/WholePicture';
+import { WholePicture } from '@/common/widgets/media/WholePicture';
 import { Variable } from '@/design/Variable';
 
 import type { SectionProps } from './SectionProps';

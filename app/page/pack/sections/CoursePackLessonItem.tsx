@@ -1,6 +1,6 @@
 import { Format } from '@/common/util/Format';
 import type { CoursePackLesson } from '@/common/util/lessonPlan';
-import { LessonRow } from '@/common/widgets/LessonRow';
+import { LessonRow } from '@/common/widgets/lists/LessonRow';
 
 import type { CoursePackDetail } from '../records';
 import { lessonState } from '../rules';

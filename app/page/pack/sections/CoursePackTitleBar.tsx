@@ -1,5 +1,5 @@
 import { shortTitle } from '@/common/util/lessonPlan';
-import { ShareTitleBar } from '@/common/widgets/ShareTitleBar';
+import { ShareTitleBar } from '@/common/widgets/bars/ShareTitleBar';
 
 import type { SectionProps } from './SectionProps';
 

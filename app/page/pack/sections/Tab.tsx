@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TabNames } from '@/common/widgets/TabNames';
+import { TabNames } from '@/common/widgets/tabs/TabNames';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 

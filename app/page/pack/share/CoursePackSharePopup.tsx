@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { PosterSwipe } from '@/common/share/PosterSwipe';
 import { SwipePosterPopup } from '@/common/share/SwipePosterPopup';
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Variable } from '@/design/Variable';
 import { isIOS } from '@/platform/system';
 import { Images } from '@/res/images';

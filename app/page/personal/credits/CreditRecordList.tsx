@@ -1,10 +1,10 @@
 import { Image, ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { Empty } from '@/common/widgets/Empty';
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
-import type { Done } from '@/common/widgets/PagedPage';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
+import type { Done } from '@/common/widgets/lists/PagedPage';
+import { Button } from '@/common/widgets/parts/Button';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';

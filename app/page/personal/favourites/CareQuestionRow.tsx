@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { plainText } from '@/common/util/plainText';
-import { Button } from '@/common/widgets/Button';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 import { Common } from '@/core/stores/Common';
 import { Colour } from '@/design/Colour';

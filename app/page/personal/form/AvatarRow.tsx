@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { ListItem } from '@/common/widgets/ListItem';
+import { ListItem } from '@/common/widgets/forms/ListItem';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Area } from '@/core/Area';
 import { UploadFile } from '@/core/UploadFile';
 import { Variable } from '@/design/Variable';

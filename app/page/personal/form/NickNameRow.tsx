@@ -1,6 +1,6 @@
 import { StyleSheet, TextInput } from 'react-native';
 
-import { ListItem } from '@/common/widgets/ListItem';
+import { ListItem } from '@/common/widgets/forms/ListItem';
 import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';

@@ -4,8 +4,8 @@ import { ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-nativ
 import { PosterPopup } from '@/common/share/PosterPopup';
 import { PosterView } from '@/common/share/PosterView';
 import type { ShareResult } from '@/common/share/Share';
-import { Avatar } from '@/common/widgets/Avatar';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { Avatar } from '@/common/widgets/media/Avatar';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { GA } from '@/core/GA';
 import { BackButton } from '@/core/views/BackButton';
 import { Variable } from '@/design/Variable';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CarouselView } from '@/common/widgets/CarouselView';
+import { CarouselView } from '@/common/widgets/tabs/CarouselView';
 
 import type { MedalStep } from './records';
 import { ShiningMedal } from './ShiningMedal';

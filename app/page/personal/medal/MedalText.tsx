@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Variable } from '@/design/Variable';
 
 type Props = { title: string; desc?: string; isLit: boolean; onShare: () => unknown };

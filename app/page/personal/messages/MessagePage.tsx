@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MsgEmpty } from '@/common/widgets/Empty';
-import { PagedPage } from '@/common/widgets/PagedPage';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
+import { MsgEmpty } from '@/common/widgets/parts/Empty';
 import { Variable } from '@/design/Variable';
 
 /** What the screens of messages have in common. */

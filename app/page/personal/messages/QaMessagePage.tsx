@@ -1,4 +1,4 @@
-import { PagedList } from '@/common/widgets/PagedList';
+import { PagedList } from '@/common/widgets/lists/PagedList';
 
 import { MessagePage } from './MessagePage';
 import type { QaMessage } from './records';

@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { SwipeRow } from '@/common/widgets/SwipeRow';
-import { UnreadDot } from '@/common/widgets/UnreadDot';
+import { SwipeRow } from '@/common/widgets/lists/SwipeRow';
+import { Button } from '@/common/widgets/parts/Button';
+import { UnreadDot } from '@/common/widgets/parts/UnreadDot';
 import { Area } from '@/core/Area';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';

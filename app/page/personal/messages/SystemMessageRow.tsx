@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { UnreadDot } from '@/common/widgets/UnreadDot';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { UnreadDot } from '@/common/widgets/parts/UnreadDot';
 import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';

@@ -1,6 +1,6 @@
 import { Image, ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Avatar } from '@/common/widgets/Avatar';
+import { Avatar } from '@/common/widgets/media/Avatar';
 import { LoginState } from '@/core/stores/LoginState';
 import { MembershipLevel } from '@/core/types';
 import { Colour } from '@/design/Colour';

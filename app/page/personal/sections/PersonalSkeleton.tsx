@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Skeleton, SKELETON_GREY, SkeletonLine } from '@/common/widgets/Skeleton';
+import { Skeleton, SKELETON_GREY, SkeletonLine } from '@/common/widgets/lists/Skeleton';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 
-import type { TitleBarProps } from '@/common/widgets/PlainTitleBar';
-import { PullTitleBar } from '@/common/widgets/PullTitleBar';
-import { UnreadDot } from '@/common/widgets/UnreadDot';
+import type { TitleBarProps } from '@/common/widgets/bars/PlainTitleBar';
+import { PullTitleBar } from '@/common/widgets/bars/PullTitleBar';
+import { UnreadDot } from '@/common/widgets/parts/UnreadDot';
 import { RedDot } from '@/core/RedDot';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, TouchableOpacity, View, type ImageSourcePropType } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { LoginState } from '@/core/stores/LoginState';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { LoginState } from '@/core/stores/LoginState';

@@ -1,8 +1,8 @@
 import { createRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { AudioBar } from '@/common/widgets/AudioBar';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { AudioBar } from '@/common/widgets/media/AudioBar';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import { Colour } from '@/design/Colour';

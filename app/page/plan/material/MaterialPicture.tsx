@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { savePicture } from '@/common/util/savePicture';
-import { Button } from '@/common/widgets/Button';
-import { ImagePreview } from '@/common/widgets/ImagePreview';
+import { ImagePreview } from '@/common/widgets/media/ImagePreview';
+import { Button } from '@/common/widgets/parts/Button';
 import { Variable } from '@/design/Variable';
 import { lockOrientation, unlockOrientation } from '@/platform/screen';
 import { onWindowChange, windowSize } from '@/platform/system';

@@ -1,4 +1,4 @@
-import { MembersOnlyDialog } from '@/common/widgets/MembersOnlyDialog';
+import { MembersOnlyDialog } from '@/common/widgets/popups/MembersOnlyDialog';
 
 /** Tells that the study plans are for members. */
 export class PermissionModal extends MembersOnlyDialog {

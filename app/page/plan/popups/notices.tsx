@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Dialog } from '@/common/widgets/Dialog';
+import { Dialog } from '@/common/widgets/popups/Dialog';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Button, type ButtonProps } from '@/common/widgets/Button';
+import { Button, type ButtonProps } from '@/common/widgets/parts/Button';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 

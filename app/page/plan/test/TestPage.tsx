@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 
-import { AlertModal } from '@/common/widgets/AlertModal';
+import { AlertModal } from '@/common/widgets/popups/AlertModal';
 import { Page } from '@/core/Page';
 
 import type { TestAnswer } from './records';

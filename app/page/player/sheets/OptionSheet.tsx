@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 
-import { ModalBox } from '@/common/widgets/ModalBox';
+import { ModalBox } from '@/common/widgets/popups/ModalBox';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { Empty } from '@/common/widgets/Empty';
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
-import { PagedPage } from '@/common/widgets/PagedPage';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';

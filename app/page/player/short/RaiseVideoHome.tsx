@@ -1,10 +1,10 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Empty } from '@/common/widgets/Empty';
-import type { ListRow, ViewableChanges } from '@/common/widgets/List';
-import { PortraitOnFocus } from '@/common/widgets/PortraitOnFocus';
-import { ViewableList } from '@/common/widgets/ViewableList';
+import type { ListRow, ViewableChanges } from '@/common/widgets/lists/List';
+import { ViewableList } from '@/common/widgets/lists/ViewableList';
+import { PortraitOnFocus } from '@/common/widgets/media/PortraitOnFocus';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';

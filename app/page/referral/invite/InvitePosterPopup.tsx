@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { POSTER_WIDTH, PosterSwipe } from '@/common/share/PosterSwipe';
 import { SHARE_TARGET, type ShareResult, type ShareTargetID } from '@/common/share/Share';
 import { SwipePosterPopup } from '@/common/share/SwipePosterPopup';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { QrCode } from '@/platform/QrCode';

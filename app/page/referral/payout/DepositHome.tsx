@@ -5,7 +5,7 @@ import { mayBeDone } from '@/common/pay/requests';
 import { Check } from '@/common/util/Check';
 import { Money } from '@/common/util/Money';
 import { HOME_CODE, maskPhone } from '@/common/util/phoneNumber';
-import { SmsCodeCountDown } from '@/common/widgets/SmsCodeCountDown';
+import { SmsCodeCountDown } from '@/common/widgets/forms/SmsCodeCountDown';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';

@@ -1,4 +1,4 @@
-import { MsgEmpty } from '@/common/widgets/Empty';
+import { MsgEmpty } from '@/common/widgets/parts/Empty';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 

@@ -3,7 +3,7 @@ import { ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-nativ
 
 import { mayBeDone } from '@/common/pay/requests';
 import { Money } from '@/common/util/Money';
-import { Hr } from '@/common/widgets/Hr';
+import { Hr } from '@/common/widgets/forms/Hr';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';

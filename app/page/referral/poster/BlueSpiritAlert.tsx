@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Share, SHARE_TARGET } from '@/common/share/Share';
-import { AlertModal } from '@/common/widgets/AlertModal';
+import { AlertModal } from '@/common/widgets/popups/AlertModal';
 import { Area } from '@/core/Area';
 import { BlueSpirit } from '@/core/stores/BlueSpirit';
 import { Variable } from '@/design/Variable';

@@ -5,11 +5,11 @@ import * as pictures from '@/platform/pictures';
 
 import { VipSwipe } from './VipSwipe';
 
-jest.mock('@/common/widgets/CacheImage', () => ({
-  ...jest.requireActual('@/common/widgets/CacheImage'),
+jest.mock('@/common/widgets/media/CacheImage', () => ({
+  ...jest.requireActual('@/common/widgets/media/CacheImage'),
   CacheImage: () => null,
 }));
-jest.mock('@/common/widgets/Pager', () => ({
+jest.mock('@/common/widgets/tabs/Pager', () => ({
   Pager: ({ pages }: { pages: ReactElement[] }) => pages,
 }));
 

@@ -2,8 +2,8 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { PosterView } from '@/common/share/PosterView';
 import { SharerAvatar } from '@/common/share/SharerAvatar';
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { CarouselView } from '@/common/widgets/CarouselView';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { CarouselView } from '@/common/widgets/tabs/CarouselView';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Money } from '@/common/util/Money';
-import { Avatar } from '@/common/widgets/Avatar';
+import { Avatar } from '@/common/widgets/media/Avatar';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 

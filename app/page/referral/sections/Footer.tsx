@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button, type ButtonProps } from '@/common/widgets/Button';
+import { Button, type ButtonProps } from '@/common/widgets/parts/Button';
 import { Variable } from '@/design/Variable';
 import { hasNotch } from '@/platform/system';
 

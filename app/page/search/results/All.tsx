@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { LivePosterPopup } from '@/common/share/LivePosterPopup';
 import type { CourseEntry } from '@/common/util/courseEntry';
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Page } from '@/core/Page';
 import { Common } from '@/core/stores/Common';
 import { Loading } from '@/core/views/Loading';

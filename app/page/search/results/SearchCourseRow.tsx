@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { ageText, openCourse, type CourseEntry } from '@/common/util/courseEntry';
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { Marked } from '@/common/widgets/Marked';
+import { Marked } from '@/common/widgets/bars/Marked';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Variable } from '@/design/Variable';
 
 const open = (course: CourseEntry) => openCourse(course, { fromPage: '搜索页面', courseType: '' });

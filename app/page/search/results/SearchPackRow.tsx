@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Format } from '@/common/util/Format';
-import { LessonRow } from '@/common/widgets/LessonRow';
-import { Marked } from '@/common/widgets/Marked';
+import { Marked } from '@/common/widgets/bars/Marked';
+import { LessonRow } from '@/common/widgets/lists/LessonRow';
 import { LoginState } from '@/core/stores/LoginState';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';

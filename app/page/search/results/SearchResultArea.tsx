@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SwipeTabs } from '@/common/widgets/SwipeTabs';
-import { TabBar } from '@/common/widgets/TabBar';
+import { SwipeTabs } from '@/common/widgets/tabs/SwipeTabs';
+import { TabBar } from '@/common/widgets/tabs/TabBar';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { LivePosterPopup } from '@/common/share/LivePosterPopup';
 import type { CourseEntry } from '@/common/util/courseEntry';
-import type { ListRow } from '@/common/widgets/List';
-import { PagedList } from '@/common/widgets/PagedList';
-import { PagedPage } from '@/common/widgets/PagedPage';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { PagedList } from '@/common/widgets/lists/PagedList';
+import { PagedPage } from '@/common/widgets/lists/PagedPage';
 import { Variable } from '@/design/Variable';
 import type { KitQuestion } from '@/page/kit/records';
 import { ParentingItem } from '@/page/kit/sections/ParentingItem';

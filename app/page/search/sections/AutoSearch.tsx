@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Marked } from '@/common/widgets/Marked';
+import { Marked } from '@/common/widgets/bars/Marked';
 import { Area } from '@/core/Area';
 import { Common } from '@/core/stores/Common';
 import { LoginState } from '@/core/stores/LoginState';

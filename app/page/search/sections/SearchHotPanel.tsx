@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { SearchHint } from '@/common/widgets/SearchHint';
+import { SearchHint } from '@/common/widgets/bars/SearchHint';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { SearchHistory } from '@/core/stores/SearchHistory';

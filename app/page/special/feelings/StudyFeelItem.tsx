@@ -1,9 +1,9 @@
 import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Avatar } from '@/common/widgets/Avatar';
-import { DeleteConfirmModal } from '@/common/widgets/DeleteConfirmModal';
-import { PictureRow } from '@/common/widgets/PictureRow';
+import { Avatar } from '@/common/widgets/media/Avatar';
+import { PictureRow } from '@/common/widgets/media/PictureRow';
+import { DeleteConfirmModal } from '@/common/widgets/popups/DeleteConfirmModal';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 

@@ -1,10 +1,10 @@
 import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { Empty } from '@/common/widgets/Empty';
-import type { ListRow } from '@/common/widgets/List';
-import { UI } from '@/common/widgets/UI';
-import { ViewableList } from '@/common/widgets/ViewableList';
+import type { ListRow } from '@/common/widgets/lists/List';
+import { UI } from '@/common/widgets/lists/UI';
+import { ViewableList } from '@/common/widgets/lists/ViewableList';
+import { Button } from '@/common/widgets/parts/Button';
+import { Empty } from '@/common/widgets/parts/Empty';
 import { Area } from '@/core/Area';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';

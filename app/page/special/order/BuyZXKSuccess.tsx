@@ -3,8 +3,8 @@ import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from
 
 import { SuccessCard } from '@/common/pay/SuccessCard';
 import { PosterView } from '@/common/share/PosterView';
-import { Button } from '@/common/widgets/Button';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Button } from '@/common/widgets/parts/Button';
 import { nestedFields } from '@/core/nestedFields';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';

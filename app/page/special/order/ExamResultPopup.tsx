@@ -1,4 +1,4 @@
-import { Dialog } from '@/common/widgets/Dialog';
+import { Dialog } from '@/common/widgets/popups/Dialog';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 import { HtmlView } from '@/platform/HtmlView';

@@ -7,7 +7,7 @@ import { OrderPay, type UnifiedOrder } from '@/common/pay/OrderPay';
 import { PAY_TYPES, PayMethod } from '@/common/pay/PayMethod';
 import type { Paid, PayType } from '@/common/pay/records';
 import { Money } from '@/common/util/Money';
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import type { CouponRecord } from '@/core/types';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';

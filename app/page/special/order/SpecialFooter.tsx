@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Money } from '@/common/util/Money';
-import { Button } from '@/common/widgets/Button';
-import { EdgeTab } from '@/common/widgets/EdgeTab';
+import { Button } from '@/common/widgets/parts/Button';
+import { EdgeTab } from '@/common/widgets/parts/EdgeTab';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import type { CouponRecord } from '@/core/types';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { Dialog } from '@/common/widgets/Dialog';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Dialog } from '@/common/widgets/popups/Dialog';
 import { Variable } from '@/design/Variable';
 
 import type { SpecialSeller } from './records';

@@ -7,9 +7,9 @@ import {
   type CoursePackLesson,
   type CoursePackPart,
 } from '@/common/util/lessonPlan';
-import { Empty } from '@/common/widgets/Empty';
-import { LessonPart } from '@/common/widgets/LessonPart';
-import { OnReturn } from '@/common/widgets/OnReturn';
+import { LessonPart } from '@/common/widgets/lists/LessonPart';
+import { Empty } from '@/common/widgets/parts/Empty';
+import { OnReturn } from '@/common/widgets/parts/OnReturn';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
 import type { Params } from '@/core/types';

@@ -1,6 +1,6 @@
 import { Format } from '@/common/util/Format';
 import type { CoursePackLesson } from '@/common/util/lessonPlan';
-import { LessonRow, type LessonState } from '@/common/widgets/LessonRow';
+import { LessonRow, type LessonState } from '@/common/widgets/lists/LessonRow';
 
 type Props = {
   lesson: CoursePackLesson;

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { specialCourseTarget } from '@/common/util/trainingCentre';
-import { Button } from '@/common/widgets/Button';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { Colour } from '@/design/Colour';

@@ -1,6 +1,6 @@
 import { shortTitle } from '@/common/util/lessonPlan';
-import { PullTitleBar } from '@/common/widgets/PullTitleBar';
-import { ShareButton } from '@/common/widgets/ShareButton';
+import { PullTitleBar } from '@/common/widgets/bars/PullTitleBar';
+import { ShareButton } from '@/common/widgets/bars/ShareButton';
 import { Variable } from '@/design/Variable';
 
 /** Names the course once its picture is scrolled away. */

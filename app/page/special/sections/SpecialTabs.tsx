@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { TabNames } from '@/common/widgets/TabNames';
+import { TabNames } from '@/common/widgets/tabs/TabNames';
 import { Variable } from '@/design/Variable';
 
 import type { SpecialTab } from '../rules';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { UI } from '@/common/widgets/UI';
+import { UI } from '@/common/widgets/lists/UI';
 import { Variable } from '@/design/Variable';
 
 import type { SubjectRecord } from '../records';

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { CycleImage } from '@/common/widgets/CycleImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { CycleImage } from '@/common/widgets/tabs/CycleImage';
 import { offersSharing, withWebToken } from '@/core/schemeLink';
 import { LoginToken } from '@/core/stores/LoginToken';
 import { Variable } from '@/design/Variable';

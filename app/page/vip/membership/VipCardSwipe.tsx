@@ -1,7 +1,7 @@
 import { ImageBackground, Pressable, StyleSheet, Text } from 'react-native';
 
 import { Money } from '@/common/util/Money';
-import { CarouselView } from '@/common/widgets/CarouselView';
+import { CarouselView } from '@/common/widgets/tabs/CarouselView';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 

@@ -1,5 +1,5 @@
 import { Money } from '@/common/util/Money';
-import { EdgeTab } from '@/common/widgets/EdgeTab';
+import { EdgeTab } from '@/common/widgets/parts/EdgeTab';
 import { Area } from '@/core/Area';
 
 import type { VipHome } from '../VipHome';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { PullTitleBar } from '@/common/widgets/PullTitleBar';
+import { PullTitleBar } from '@/common/widgets/bars/PullTitleBar';
 import { MembershipLevel } from '@/core/types';
 import { Variable } from '@/design/Variable';
 

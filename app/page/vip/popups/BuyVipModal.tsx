@@ -1,4 +1,4 @@
-import { Dialog } from '@/common/widgets/Dialog';
+import { Dialog } from '@/common/widgets/popups/Dialog';
 
 /** Asks who leaves a membership page to stay. */
 export class BuyVipModal extends Dialog {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import type { PayType } from '@/common/pay/records';
-import { Sheet } from '@/common/widgets/Sheet';
+import { Sheet } from '@/common/widgets/popups/Sheet';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 

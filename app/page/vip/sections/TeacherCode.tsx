@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { PosterView } from '@/common/share/PosterView';
-import { CacheImage } from '@/common/widgets/CacheImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { H5_HOST } from '@/core/AppConfig';
 import { Area } from '@/core/Area';
 import { MembershipLevel } from '@/core/types';

@@ -6,7 +6,7 @@ import { PayMethod } from '@/common/pay/PayMethod';
 import { PayRow } from '@/common/pay/PayRow';
 import type { PayOrder, PayType } from '@/common/pay/records';
 import { Money } from '@/common/util/Money';
-import { Button } from '@/common/widgets/Button';
+import { Button } from '@/common/widgets/parts/Button';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { isIOS } from '@/platform/system';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/common/widgets/Button';
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { CycleImage } from '@/common/widgets/CycleImage';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Button } from '@/common/widgets/parts/Button';
+import { CycleImage } from '@/common/widgets/tabs/CycleImage';
 import { Variable } from '@/design/Variable';
 
 import type { VipRight } from '../records';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { Sheet } from '@/common/widgets/Sheet';
+import { Sheet } from '@/common/widgets/popups/Sheet';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { setText } from '@/platform/clipboard';

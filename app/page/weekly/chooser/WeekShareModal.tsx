@@ -4,9 +4,9 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { SHARE_TARGET, type ShareResult } from '@/common/share/Share';
 import { ShareModal } from '@/common/share/ShareModal';
-import { Button } from '@/common/widgets/Button';
-import { PlainTitleBar } from '@/common/widgets/PlainTitleBar';
-import { Popup } from '@/common/widgets/Popup';
+import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
+import { Button } from '@/common/widgets/parts/Button';
+import { Popup } from '@/common/widgets/popups/Popup';
 import { ErrorView } from '@/core/views/ErrorView';
 import { Loading } from '@/core/views/Loading';
 import { Variable } from '@/design/Variable';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { PosterView } from '@/common/share/PosterView';
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { CarouselView } from '@/common/widgets/CarouselView';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { CarouselView } from '@/common/widgets/tabs/CarouselView';
 import { Variable } from '@/design/Variable';
 
 import type { PosterLines } from '../records';

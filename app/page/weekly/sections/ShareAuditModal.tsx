@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { Sheet } from '@/common/widgets/Sheet';
+import { Sheet } from '@/common/widgets/popups/Sheet';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { WebFrame } from '@/common/web/WebFrame';
-import { Sheet } from '@/common/widgets/Sheet';
+import { Sheet } from '@/common/widgets/popups/Sheet';
 import { Variable } from '@/design/Variable';
 
 /** The rules of the weekly task, a page of the service. */

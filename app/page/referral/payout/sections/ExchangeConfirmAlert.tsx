@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import { Money } from '@/common/util/Money';
-import { Dialog } from '@/common/widgets/Dialog';
+import { Dialog } from '@/common/widgets/popups/Dialog';
 
 import { ExchangeType, type ExchangeOffer } from '../records';
 import { LabelRows } from './LabelRows';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Hr } from '@/common/widgets/Hr';
-import { List, type ListRow } from '@/common/widgets/List';
+import { Hr } from '@/common/widgets/forms/Hr';
+import { List, type ListRow } from '@/common/widgets/lists/List';
 import { Variable } from '@/design/Variable';
 
 import type { BluePayRecord } from '../records';

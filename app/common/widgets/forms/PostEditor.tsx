@@ -5,7 +5,7 @@ import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
-import { CacheImage } from './CacheImage';
+import { CacheImage } from '../media/CacheImage';
 import { MultilineTextInput } from './MultilineTextInput';
 
 /** The screen that sends the post: it keeps what was written. */

@@ -18,7 +18,7 @@ import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 import { hasNativeAnimation } from '@/platform/system';
 
-import { Hr } from './Hr';
+import { Hr } from '../forms/Hr';
 import type { Done } from './PagedPage';
 import { rowKey } from './rowKey';
 import { UI } from './UI';

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-na
 
 import { Variable } from '@/design/Variable';
 
-import { Button } from './Button';
+import { Button } from '../parts/Button';
 import { Popup } from './Popup';
 import { CardContent } from './popupParts';
 

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Variable } from '@/design/Variable';
 
-import type { ButtonProps } from './Button';
+import type { ButtonProps } from '../parts/Button';
 import type { ModalBoxSettings } from './ModalBox';
 import { Popup } from './Popup';
 import { CardButtons, CardClose, CardContent } from './popupParts';

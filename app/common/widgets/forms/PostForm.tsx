@@ -10,8 +10,8 @@ import {
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 
-import { Button } from './Button';
-import { PlainTitleBar } from './PlainTitleBar';
+import { PlainTitleBar } from '../bars/PlainTitleBar';
+import { Button } from '../parts/Button';
 import type { PostOwner } from './PostEditor';
 import { PostFields } from './PostFields';
 

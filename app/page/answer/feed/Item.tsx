@@ -10,9 +10,9 @@ import {
 } from 'react-native';
 
 import { plainText } from '@/common/util/plainText';
-import { Avatar } from '@/common/widgets/Avatar';
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { TagPills } from '@/common/widgets/TagPills';
+import { Avatar } from '@/common/widgets/media/Avatar';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { TagPills } from '@/common/widgets/parts/TagPills';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { LoginState } from '@/core/stores/LoginState';

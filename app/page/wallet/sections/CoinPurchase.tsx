@@ -1,15 +1,15 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { amountDue, Money } from '@/common/util/Money';
-import { Button } from '@/common/widgets/Button';
-import { CacheImage } from '@/common/widgets/CacheImage';
-import { Hr } from '@/common/widgets/Hr';
+import { Hr } from '@/common/widgets/forms/Hr';
+import { CacheImage } from '@/common/widgets/media/CacheImage';
+import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
+import { balanceOf } from '@/page/vip/rules';
 
 import type { CoinOffer, CoinPurchaseInfo } from '../records';
-import { balanceOf } from '../rules';
 
 /** What a screen that sells for growth coins offers to the sections below. */
 type CoinSeller = {

@@ -16,10 +16,10 @@ import { Variable } from '@/design/Variable';
 import { onBackPress } from '@/platform/appLife';
 import { isIOS } from '@/platform/system';
 
+import { UI } from '../lists/UI';
+import { Raised } from '../popups/PopupLayer';
 import { Hr } from './Hr';
-import { Raised } from './PopupLayer';
 import { Position, type Place } from './Position';
-import { UI } from './UI';
 
 export type DropEntry = { id: number | string; name: string };
 

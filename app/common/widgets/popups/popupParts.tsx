@@ -12,7 +12,7 @@ import {
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
-import { Button, type ButtonProps } from './Button';
+import { Button, type ButtonProps } from '../parts/Button';
 
 type CloseProps = { color?: string; onPress: () => void };
 

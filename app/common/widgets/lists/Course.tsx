@@ -15,7 +15,7 @@ import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { isIOS } from '@/platform/system';
 
-import { CacheImage } from './CacheImage';
+import { CacheImage } from '../media/CacheImage';
 
 type Props = {
   data: CourseEntry;

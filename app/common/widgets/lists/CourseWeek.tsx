@@ -15,7 +15,7 @@ import { PlayBackground } from '@/core/stores/PlayBackground';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
-import { CacheImage } from './CacheImage';
+import { CacheImage } from '../media/CacheImage';
 
 type Props = {
   data: CourseEntry;

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Money } from '@/common/util/Money';
-import { List, type ListRow } from '@/common/widgets/List';
+import { List, type ListRow } from '@/common/widgets/lists/List';
 import type { CouponRecord } from '@/core/types';
 import { Variable } from '@/design/Variable';
 

@@ -8,8 +8,8 @@ import { downloadFile, saveToAlbum } from '@/platform/pictures';
 import { StatusBar } from '@/platform/screen';
 import { hasNotch, isIOS } from '@/platform/system';
 
+import { Popup } from '../popups/Popup';
 import { CacheImage } from './CacheImage';
-import { Popup } from './Popup';
 import { ZoomView } from './ZoomView';
 
 /** One network picture over the whole screen, to be looked at closely and saved. */

@@ -1,8 +1,8 @@
 import { knownPayTypes, PAY_COLOURS, PAY_TYPES } from '@/common/pay/PayMethod';
 import { PayRow } from '@/common/pay/PayRow';
-import type { PayType } from '@/common/pay/records';
 import { RechargePay } from '@/common/pay/RechargePay';
-import { Sheet } from '@/common/widgets/Sheet';
+import type { PayType } from '@/common/pay/records';
+import { Sheet } from '@/common/widgets/popups/Sheet';
 import { PAY_METHODS } from '@/core/AppConfig';
 
 import type { PersonalAccount } from '../PersonalAccount';

@@ -8,8 +8,8 @@ import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { isIOS } from '@/platform/system';
 
-import { RechargePayModal } from './popups/RechargePayModal';
 import type { RechargeInfo, RechargeOffer } from './records';
+import { RechargePayModal } from './sections/RechargePayModal';
 import { RechargeDesc, RechargeFooter, RechargeGoods, WalletHeader } from './sections/Wallet';
 
 /** The growth coins of the user, and how to get more. */

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 
-import { PhoneApp } from '../../../tools/jest/PhoneApp';
+import { PhoneApp } from '../../../../tools/jest/PhoneApp';
 import { List, type ListRow } from './List';
 
 class Rows extends List<string> {
