@@ -43,6 +43,8 @@ test('an unpaid consultation is paid later or cancelled, never twice', async ({ 
   await app.sees('我的咨询');
   await app.tap('取消订单');
   await app.tap('确定');
+  await app.sees('交易进行中...');
+  await expect(app.text('交易进行中...')).toBeHidden();
   await app.sees('支付结果同步中，请耐心等待');
   expect(await app.requests('/consult/v1/orderUp')).toHaveLength(0);
   await app.paymentArrives();
