@@ -186,6 +186,7 @@ export class Checkout {
 }
 
 const asEnding = ({ msg, pending }: Omit<PayFailure, 'error'>): Ending => ({
-  ...{ msg, pending },
+  msg,
+  pending,
   by: 'service',
 });
