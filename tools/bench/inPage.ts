@@ -51,11 +51,18 @@ export async function closeScreen(): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve, 100));
 }
 
-/** When what is drawn now has been painted, in milliseconds since the address was opened. */
-export const paintedAt = (): Promise<number> =>
-  new Promise((resolve) =>
-    requestAnimationFrame(() => setTimeout(() => resolve(performance.now()))),
-  );
+/** When this text was painted, in milliseconds since the address was opened. */
+export const paintedAt = (text: string): Promise<number> =>
+  new Promise((resolve) => {
+    const look = () => {
+      if (!document.body.textContent?.includes(text)) return;
+      watcher.disconnect();
+      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+    };
+    const watcher = new MutationObserver(look);
+    watcher.observe(document.body, { childList: true, subtree: true });
+    look();
+  });
 
 /** Scrolls the list from its start to its end; answers how long each frame took. */
 export async function scrollToEnd(pointsPerFrame: number): Promise<number[]> {

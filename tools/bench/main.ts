@@ -73,8 +73,7 @@ async function start(browser: Browser, address: string, text: string): Promise<S
       .filter(({ name }) => scripts.includes(name))
       .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
   });
-  await page.getByText(text).first().waitFor();
-  const feed = await page.evaluate(paintedAt);
+  const feed = await page.evaluate(paintedAt, text);
   await close();
   return { drawn, script, loaded, feed };
 }

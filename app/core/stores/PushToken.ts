@@ -15,6 +15,7 @@ export class PushToken {
   private static token = '';
   private static huaweiToken = '';
   static oppoToken = '';
+  /** A hash of the phone's own name, which every request tells. */
   private static cuid = '';
   private static isStarted = false;
 
@@ -24,7 +25,7 @@ export class PushToken {
       this.startJPush();
       JPush.getRegistrationID((id) => this.takeRegistrationID(id));
       uniqueId().then(
-        (id) => (this.cuid = id),
+        (id) => (this.cuid = md5(id)),
         () => undefined,
       );
       return;
@@ -34,7 +35,7 @@ export class PushToken {
       else this.registerWithJPush();
     });
     ChannelModule.getAndroidId((id) => {
-      if (id) this.cuid = id;
+      if (id) this.cuid = md5(id);
     });
   }
 
@@ -46,7 +47,7 @@ export class PushToken {
 
   /** A phone maker's own service reaches its phones better. */
   static getToken = (): string => this.huaweiToken || this.oppoToken || this.token;
-  static getCuid = (): string => this.cuid && md5(this.cuid);
+  static getCuid = (): string => this.cuid;
 
   static setHuaweiToken(token: string): void {
     this.huaweiToken = token;

@@ -73,6 +73,9 @@ const DrawnSection = memo(({ name, ...props }: DrawnSectionProps) => {
   return <Section {...props} />;
 });
 
+/** One and the same, so that redraws while the feed is awaited cost nothing. */
+const skeleton = <FeedSkeleton />;
+
 /** They fill the screen: the others are drawn when the user sees these. */
 const FIRST_SECTIONS = 4;
 
@@ -155,7 +158,7 @@ export class Recommend extends StartUpPage<HomeFeed, Props> {
   }
 
   override renderLoading() {
-    return <FeedSkeleton />;
+    return skeleton;
   }
 
   override renderPage() {
