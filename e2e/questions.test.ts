@@ -73,6 +73,17 @@ test('who cares about a question far down the list comes back to it', async ({ a
   await expect(app.text(title)).toBeInViewport();
 });
 
+test('questions stay where they are when the hot ones above them arrive', async ({ app }) => {
+  await app.trouble({ path: '/qanda/v1/tags', late: 2000 });
+  const tags = app.page.waitForResponse('**/qanda/v1/tags');
+  await app.openSignedIn({ link: 'orlesk://HelpAnswerHome' });
+  const question = app.text('孩子写作业总要人陪，怎么慢慢放手？');
+  const place = (await question.boundingBox())?.y;
+  await tags;
+  await expect(app.page.getByRole('button', { name: '学习习惯', exact: true })).toBeVisible();
+  expect((await question.boundingBox())?.y).toBe(place);
+});
+
 test('deleting an answer hides none of the others', async ({ app }) => {
   const { page } = app;
   await app.openSignedIn({ link: 'orlesk://AnswerDetail?ask_id=4' });

@@ -15,7 +15,8 @@ import type { HotTag, QaFeedPage, QaListEntry } from './records';
 export class HelpAnswerHome extends PagedPage<QaListEntry, QaFeedPage> {
   static override navigationOptions = Page.SubNaviHeader('问题求助');
 
-  private hotData: HotTag[] = [];
+  /** Missing while they are awaited for the first time. */
+  private hotData?: HotTag[];
 
   override askPage(page: number, per: number) {
     return this.query<QaFeedPage>('/qanda/home', { page, per, op_type: 9 });
@@ -28,8 +29,8 @@ export class HelpAnswerHome extends PagedPage<QaListEntry, QaFeedPage> {
 
   private async loadTags() {
     const { result, data } = await this.query<{ list?: HotTag[] }>('/qanda/v1/tags');
-    if (result?.error !== 0 || !data?.list) return;
-    this.hotData = data.list;
+    if (result?.error === 0 && data?.list) this.hotData = data.list;
+    this.hotData ??= [];
     this._refresh();
   }
 
@@ -43,7 +44,7 @@ export class HelpAnswerHome extends PagedPage<QaListEntry, QaFeedPage> {
   }
 }
 
-class HelpQuestionList extends QuestionList<{ hotData: HotTag[] }> {
+class HelpQuestionList extends QuestionList<{ hotData?: HotTag[] }> {
   protected override openBanner(action: string) {
     super.openBanner(withWebToken(action, LoginToken.getWebUS()));
   }

@@ -9,11 +9,11 @@ import { Variable } from '@/design/Variable';
 
 import type { HotTag } from '../records';
 
-/** What is much asked about just now. */
-export class HotQuestion extends Area<{ data: HotTag[] }> {
+/** What is much asked about just now. Its place is kept while that is awaited, or the questions would jump. */
+export class HotQuestion extends Area<{ data?: HotTag[] }> {
   override renderArea() {
-    const { data } = this.props;
-    if (!data.length) return null;
+    const { data = [] } = this.props;
+    if (this.props.data && !data.length) return null;
     return (
       <View style={styles.block}>
         <Text style={styles.title}>热门问题</Text>
