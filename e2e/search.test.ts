@@ -1,4 +1,5 @@
 import { expect, test, type Client } from './harness';
+import { SALES } from './sales';
 
 const field = (app: Client) => app.page.getByPlaceholder('搜索您感兴趣的问题').last();
 const tab = (app: Client, name: string) => app.page.getByRole('tab', { name }).last();
@@ -39,4 +40,19 @@ test('a source that fails is left out, and a visitor comes back to the results',
   await app.signIn();
   await expect(field(app)).toHaveValue('青春期');
   await expect(tab(app, '全部')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('who becomes a member on the way finds no old offers among the results', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://Search' });
+  await field(app).fill('作业');
+  await field(app).press('Enter');
+  await tab(app, '专栏').tap();
+  await app.sees('加入陪跑营免费学');
+  await app.happens('openLink', 'orlesk://VipNewHome');
+  await SALES.年度会员.pay(app, '微信');
+  await app.vendorSays('已支付');
+  await app.sees('恭喜您购买成功');
+  await app.back();
+  await expect(tab(app, '专栏')).toHaveAttribute('aria-selected', 'true');
+  await app.sees('立即学习');
 });

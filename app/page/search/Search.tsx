@@ -26,6 +26,7 @@ export class Search extends Page<Param, { list?: HotWord[] }> {
   static override navigationOptions = Page.NoneNaviHeader();
 
   private bar = createRef<SearchBar>();
+  private results = createRef<SearchResultArea>();
   /** Below the bar; nothing until the first suggestions are there. */
   private panel: 'hot' | 'suggestions' | 'results' | undefined = 'hot';
   private hotData: HotWord[] = [];
@@ -38,6 +39,11 @@ export class Search extends Page<Param, { list?: HotWord[] }> {
 
   override loadRemoteData() {
     return { req: this.query<{ list?: HotWord[] }>('/search/v1/hot'), callback: this.begin };
+  }
+
+  override renew(param?: Partial<Param>) {
+    super.renew(param);
+    this.results.current?.renew();
   }
 
   /** The words of the first reply stay. */
@@ -120,7 +126,7 @@ export class Search extends Page<Param, { list?: HotWord[] }> {
           onSearch={() => this.bar.current?.start()}
         />
       );
-    return panel && <SearchResultArea parent={this} term={this.searchKey} />;
+    return panel && <SearchResultArea ref={this.results} parent={this} term={this.searchKey} />;
   }
 }
 

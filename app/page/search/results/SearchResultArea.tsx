@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SwipeTabs } from '@/common/widgets/tabs/SwipeTabs';
 import { TabBar } from '@/common/widgets/tabs/TabBar';
 import { Area } from '@/core/Area';
+import type { Refreshable } from '@/core/refreshRegistries';
 import { Variable } from '@/design/Variable';
 
 import type { ResultTabName } from '../records';
@@ -20,17 +21,28 @@ const TABS: { name: ResultTabName; text: string }[] = [
 /** What one search has found: a little of everything, and each source by itself. */
 export class SearchResultArea extends Area<{ term: string }> {
   private goToPage?: (index: number) => void;
+  /** The tabs that the user has opened. */
+  private opened = new Map<ResultTabName, Refreshable | null>();
+
+  /** What was bought elsewhere has another price here now. */
+  renew(): void {
+    for (const tab of this.opened.values()) tab?.renew();
+  }
 
   private open = (tab: ResultTabName) =>
     this.goToPage?.(TABS.findIndex(({ name }) => name === tab));
 
   private renderTab(name: ResultTabName) {
-    const { term } = this.props;
-    if (name === 'Course') return <SearchCourseTab parent={this} term={term} />;
-    if (name === 'Special') return <SearchPackTab parent={this} term={term} />;
-    if (name === 'Live') return <SearchLiveTab parent={this} term={term} />;
-    if (name === 'ParentingTip') return <SearchKitTab parent={this} term={term} />;
-    return <All parent={this} term={term} onOpen={this.open} />;
+    const tab = {
+      parent: this,
+      term: this.props.term,
+      ref: (page: Refreshable | null) => void this.opened.set(name, page),
+    };
+    if (name === 'Course') return <SearchCourseTab {...tab} />;
+    if (name === 'Special') return <SearchPackTab {...tab} />;
+    if (name === 'Live') return <SearchLiveTab {...tab} />;
+    if (name === 'ParentingTip') return <SearchKitTab {...tab} />;
+    return <All {...tab} onOpen={this.open} />;
   }
 
   override renderArea() {
