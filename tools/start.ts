@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { createInterface } from 'node:readline';
 
 import { KINDS } from '../sample-service/accounts';
 import { createServer } from '../sample-service/server';
@@ -6,14 +7,20 @@ import { PASSWORD, SMS_CODE } from '../sample-service/settings';
 import { buildClient } from './build';
 import { environment, freePort, root } from './run';
 
+/** Metro names its own address, which isn't the one to open, and misses the internet. */
+const GREETING = /^(Starting |Waiting on |Logs for |$)|latest version of React Native DevTools/;
+
 /** The dev server, whose pages refresh themselves when a source changes. */
 async function startMetro(wanted: number): Promise<string> {
   const port = await freePort(wanted);
   const metro = spawn('expo', ['start', '--web', '--port', String(port)], {
     cwd: root,
     env: { ...environment, BROWSER: 'none' },
-    stdio: ['ignore', 'inherit', 'inherit'],
+    stdio: ['ignore', 'pipe', 'inherit'],
     shell: process.platform === 'win32',
+  });
+  createInterface({ input: metro.stdout }).on('line', (line) => {
+    if (!GREETING.test(line)) console.log(line);
   });
   metro.on('exit', (code) => process.exit(code ?? 1));
   process.on('exit', () => metro.kill());
@@ -33,9 +40,9 @@ async function main() {
   console.log(`
   Venlora is open at http://localhost:${port}
 
-  Look around, then sign in with any 11-digit phone number and the code ${SMS_CODE} or the password
-  ${PASSWORD}.
-  How the number starts says who you are:
+  It speaks Chinese: 同意 agrees to the privacy policy, 下一页 leads through the guide. Look around, then
+  sign in under 我的, the last tab, with any 11-digit phone number and the code ${SMS_CODE} or the password
+  ${PASSWORD}; the circle below must be ticked. How the number starts says who you are:
 
 ${Object.entries(KINDS)
   .map(([start, { who }]) => `    ${start}…  ${who}`)
