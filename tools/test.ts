@@ -29,6 +29,13 @@ const STEPS: Step[] = [
   },
 ];
 
+/** What a step has to tell: why it failed or, when it passed, which journeys did so at their second try only. */
+function findings({ passed, output }: Outcome): string | undefined {
+  return passed
+    ? output.match(/^ +\d+ flaky\n( {4}.*\n)+/m)?.[0]
+    : output.replace(/^PASS .*\n/gm, '').trim();
+}
+
 /** Counts the tests that jest and Playwright name in their closing lines; a plain step is one test. */
 function count({ passed, output }: Outcome): { passed: number; failed: number } {
   const closing = output.match(/^Tests: .*$/m)?.[0] ?? output.split('\n').slice(-30).join('\n');
@@ -70,8 +77,8 @@ async function main() {
     const tests = count(outcome);
     total.passed += tests.passed;
     total.failed += tests.failed;
-    const found = outcome.output.replace(/^PASS .*\n/gm, '').trim();
-    if (!outcome.passed) console.log(`\n──── ${name} ────\n${found}`);
+    const found = findings(outcome);
+    if (found) console.log(`\n──── ${name} ────\n${found}`);
   }
   console.log(`\nAll steps took ${((Date.now() - start) / 1000).toFixed(0)} s.`);
   console.log(`${total.passed} passed, ${total.failed} failed`);
