@@ -19,10 +19,16 @@ test('a double tap on the way back presses nothing on Home', async ({ app }) => 
   await app.sees('课程列表');
   const arrow = (await app.page.getByRole('button', { name: '返回' }).boundingBox())!;
   await app.page.waitForTimeout(300); // a screen that has just come up hears no taps
-  const tap = () => app.page.touchscreen.tap(arrow.x + 25, arrow.y + 22);
-  const first = tap(); // the second one doesn't wait for what the first does
-  await app.page.waitForTimeout(120);
-  await Promise.all([first, tap()]);
+  // From inside the page: on a busy machine two taps from here would be further apart.
+  await app.page.evaluate(({ x, y }) => {
+    const press = () =>
+      document
+        .elementFromPoint(x + 25, y + 22)!
+        .dispatchEvent(new MouseEvent('click', { bubbles: true }));
+    press();
+    setTimeout(press, 120);
+  }, arrow);
+  await app.page.waitForTimeout(500);
   await app.sees('家长都在看');
 });
 
