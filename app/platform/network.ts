@@ -11,7 +11,8 @@ export function startNetworkMonitor(): void {
   const tell = ({ isConnected, type }: Network.NetworkState) =>
     emit('phone:network', typeText(isConnected, type));
   Network.addNetworkStateListener(tell);
-  void Network.getNetworkStateAsync().then(tell);
+  // A change that was told meanwhile is newer than this answer.
+  void Network.getNetworkStateAsync().then((state) => current ?? tell(state));
 }
 
 /** Whoever is online by cable or VPN has as little to fear for a data plan as on wifi. */
