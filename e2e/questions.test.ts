@@ -60,6 +60,8 @@ test('who cares about a question far down the list comes back to it', async ({ a
   await app.openSignedIn({ link: 'orlesk://HelpAnswerHome' });
   const title = '孩子说谎说作业写完了';
   await app.scrollTo(title);
+  // Other parents ask meanwhile, too: a question more above it mustn't push this one out of sight.
+  await app.text(title).evaluate((row) => row.scrollIntoView({ block: 'center' }));
   await app.tap(title);
   await app.sees('详情');
   const changed = app.page.waitForResponse('**/qanda/care');
