@@ -21,7 +21,7 @@ const filesIn = (folder) =>
 
 /*
  * A module runs when it is first used, not when the file that names it is loaded: a faster start. Those of
- * screens run when they are loaded, which the app does while it is idle: then opening one finds all of it ready.
+ * screens run when these are loaded, for the first steps of a user while the app is still idle.
  */
 const inlineRequires = {
   blockList: Object.fromEntries(FOR_SCREENS.flatMap(filesIn).map((path) => [path, true])),

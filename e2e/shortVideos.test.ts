@@ -31,6 +31,7 @@ test('a parent watches short videos in the feed and in full screen', async ({ ap
 
 test('over mobile data a short video waits for the parent, but only once', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://RaiseKnowLedge' });
+  await app.sees(FIRST); // before its start the client hears of no network
   await app.happens('setNetwork', 'cellular');
   await app.tap(FIRST);
   await button(app, '继续播放').tap();

@@ -1,8 +1,6 @@
 import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { whenIdle } from '@/platform/idle';
-
 /** Longer than between the taps of a double tap, shorter than it takes to look at a new screen. */
 const SHIELDED_MS = 250;
 
@@ -22,11 +20,8 @@ export class TapShield extends Component<object, { isUp: boolean }> {
   /** Counted from the drawing on, which takes slow phones longer than a double tap. */
   private lowerLater = () => {
     clearTimeout(this.timer);
-    this.timer = setTimeout(() => void whenIdle().then(this.lower), SHIELDED_MS);
+    this.timer = setTimeout(() => this.setState({ isUp: false }), SHIELDED_MS);
   };
-
-  /** When the app is idle it has heard all taps of that time. */
-  private lower = () => this.setState({ isUp: false });
 
   override render() {
     return this.state.isUp && <View style={StyleSheet.absoluteFill} />;

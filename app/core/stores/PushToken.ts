@@ -15,7 +15,7 @@ export class PushToken {
   private static token = '';
   private static huaweiToken = '';
   static oppoToken = '';
-  /** A hash of the phone's own name, which every request tells. */
+  /** A hash of the phone's own name, if it has one: every request tells it. */
   private static cuid = '';
   private static isStarted = false;
 
@@ -25,7 +25,7 @@ export class PushToken {
       this.startJPush();
       JPush.getRegistrationID((id) => this.takeRegistrationID(id));
       uniqueId().then(
-        (id) => (this.cuid = md5(id)),
+        (id) => (this.cuid = id && md5(id)),
         () => undefined,
       );
       return;

@@ -5,6 +5,7 @@ import { LivePosterPopup } from '@/common/share/LivePosterPopup';
 import type { CourseEntry } from '@/common/util/courseEntry';
 import { Button } from '@/common/widgets/parts/Button';
 import { Page } from '@/core/Page';
+import { loadWhenShown } from '@/core/refreshRegistries';
 import { Common } from '@/core/stores/Common';
 import { Loading } from '@/core/views/Loading';
 import { Variable } from '@/design/Variable';
@@ -71,8 +72,14 @@ export class All extends Page<Props, FoundCourses, Props> {
     if (this.hasLeft) return;
     const { result, data } = await this.ask<Found<Row>>(path);
     if (result?.error === 0) keep(data?.list ?? []);
-    else this.hasMissed = true;
+    else this.missSource();
     this._refresh();
+  }
+
+  /** What was shown of it stays, and the next showing asks again. */
+  private missSource() {
+    this.hasMissed = true;
+    loadWhenShown(this);
   }
 
   private onShareLive = (id: number) => this.posters.current?.share(id);
