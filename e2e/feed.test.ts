@@ -41,7 +41,7 @@ test('a parent saves the code of the parents’ group', async ({ app }) => {
 });
 
 test('the gift for newcomers can be received as soon as its record has come', async ({ app }) => {
-  await app.trouble({ path: '/course/v1/required_course', late: 1500 });
+  await app.trouble({ path: '/course/v1/required_course', late: 5000 });
   await app.openSignedIn({ kind: '100' });
   await app.sees('新人学习礼包', '活动还剩 4 天结束', '开始学习');
   await app.sees('免费领取');
