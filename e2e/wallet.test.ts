@@ -24,7 +24,7 @@ test('a parent recharges growth coins and buys a course with them', async ({ app
 test('a course is paid while the parent has gone on to the memberships', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://LearnBuyCourse?courseID=1' });
   await app.sees('支付方式');
-  await app.trouble({ path: '/wallet/buycourse', late: 1500 });
+  await app.trouble({ path: '/wallet/buycourse', late: 5000 });
   const paid = app.page.waitForResponse('**/wallet/buycourse');
   await app.tap(/确认支付$/);
   await app.tap(/^月卡/);
