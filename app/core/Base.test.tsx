@@ -33,10 +33,15 @@ beforeEach(() => {
 
 const object = () => new Base({});
 
-test('a read is tried four times in all, then tells once', async () => {
+test.each([
+  ['query', 4],
+  ['submit', 4],
+  ['upload', 4],
+  ['queryOnce', 1],
+] as const)('%s is tried %i times in all, then tells once', async (way, tries) => {
   sent.mockImplementation(late);
-  expect((await object().query('/a')).result.error).toBe(-1001);
-  expect(sent).toHaveBeenCalledTimes(4);
+  expect((await object()[way]('/a')).result.error).toBe(-1001);
+  expect(sent).toHaveBeenCalledTimes(tries);
   expect(toasts).toEqual(['服务请求超时']);
 });
 
@@ -44,13 +49,6 @@ test('a read that gets through at last tells nothing', async () => {
   sent.mockImplementationOnce(late).mockImplementationOnce(answer(0, 'late'));
   expect((await object().query('/a')).data).toBe('late');
   expect(toasts).toEqual([]);
-});
-
-test.each(['queryOnce', 'upload'] as const)('%s sends once and tells once', async (way) => {
-  sent.mockImplementation(late);
-  expect((await object()[way]('/a')).result.error).toBe(-1001);
-  expect(sent).toHaveBeenCalledTimes(1);
-  expect(toasts).toEqual(['服务请求超时']);
 });
 
 describe('on a slow network', () => {
@@ -74,11 +72,15 @@ describe('on a slow network', () => {
     ['a try that fails does not end the wait for good', 'query', {}, [after(9e3, lost), lost, done], 0, 3],
     ['the last try has its time, too', 'query', {}, [after(13e3, done)], -1001, 4],
     ['a repeat that is refused waits for the first success', 'submit', {}, [after(5e3, done), repeated], 0, 2],
-    ['a repeat is refused, and the first answer was lost', 'submit', {}, [after(1e3, lost), repeated], 1003, 2],
+    ['a repeat is refused: the first had arrived', 'submit', {}, [after(1e3, lost), repeated], 0, 2],
+    ['so it had when the browser repeats by itself', 'submit', {}, [repeated], 0, 1],
+    ['a change without an id may have been refused', 'queryOnce', {}, [repeated], 1003, 1],
+    ['a repeat is refused, and the first answer was a refusal', 'submit', {}, [after(5e3, answer(7)), repeated], 7, 2],
     ['an order has the time of all tries', 'queryOnce', {}, [after(11e3, done)], 0, 1],
     ['an order has no more than that', 'queryOnce', {}, [after(13e3, done)], -1001, 1],
     ['a picture has a minute', 'upload', picture, [after(59e3, done)], 0, 1],
     ['a record with a picture, too', 'submit', picture, [after(59e3, done)], 0, 1],
+    ['a picture whose answer is lost is sent again', 'upload', picture, [lost, repeated], 0, 2],
   ])('%s', async (_, way, params, replies, error, tries) => {
     sent.mockImplementation(replies.at(-1)!);
     replies.forEach((reply) => sent.mockImplementationOnce(reply));
@@ -100,22 +102,25 @@ test('who goes on as a visitor is not asked to sign in for what is still on its 
   expect(logins).not.toHaveBeenCalled();
 });
 
-test('a submission is sent once while it runs and after it succeeded, but again after a failure', async () => {
-  sent.mockImplementation(answer(0));
+test('a submission keeps its id until it is answered', async () => {
   const screen = object();
-  const twice = await Promise.all([
-    screen.submit('/post', { a: 1 }),
-    screen.submit('/post', { a: 1 }),
-  ]);
-  const again = await screen.submit('/post', { a: 1 });
-  expect([...twice, again].map(({ result }) => result.error)).toEqual([0, 1003, 1003]);
-  await object().submit('/post', { a: 1 });
-  expect(sent).toHaveBeenCalledTimes(2);
+  const ids = () =>
+    sent.mock.calls.map(([{ parts }]) => parts!.find(({ name }) => name === 'req_id')!.value);
+  const press = () => screen.submit('/post', { a: 1 });
 
+  sent.mockImplementation(late);
+  const twice = await Promise.all([press(), press()]);
+  expect(twice.map(({ result }) => result.error)).toEqual([-1001, 1003]);
   sent.mockImplementation(answer(500));
-  await screen.submit('/post', { a: 2 });
-  await screen.submit('/post', { a: 2 });
-  expect(sent).toHaveBeenCalledTimes(4);
+  await press();
+  expect(new Set(ids()).size).toBe(1);
+
+  await press();
+  sent.mockImplementation(answer(0));
+  await press();
+  await press();
+  await object().submit('/post', { a: 1 });
+  expect(new Set(ids()).size).toBe(5);
 });
 
 test('a visitor may ask for what is open to all; everything else asks to sign in, each time', async () => {

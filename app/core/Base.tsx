@@ -13,6 +13,7 @@ import { Http } from './Http';
 import * as navigation from './navigation';
 import { RedDot } from './RedDot';
 import { NaviRefresh, PageRefresh } from './refreshRegistries';
+import { isUnanswered } from './replies';
 import { opensByLink, type RouteName } from './routes';
 import { dropWebToken, convertBrowserLink, fillWebToken, parseSchemeLink } from './schemeLink';
 import { routeNameOf, type ScreenRef } from './screenClasses';
@@ -42,12 +43,13 @@ type Sending = {
 
 const TOO_OFTEN_TEXT = '请求过于频繁，请稍后重试';
 const TRIES = 4;
+const FILES_TRIES = 2;
 const FILES_TIMEOUT_MILLS = 60_000;
 
 /** What is sent once may take as long as all tries of a read together, and files travel for longer still. */
 function patienceFor(params: object, { tries, timeout }: Sending) {
   return Object.values(params).some(UploadFile.isUploadFile)
-    ? { tries: 1, timeout: timeout ?? FILES_TIMEOUT_MILLS }
+    ? { tries: Math.min(tries, FILES_TRIES), timeout: timeout ?? FILES_TIMEOUT_MILLS }
     : { tries, timeout: timeout ?? (TRIES / tries) * SERVER_REQUEST_TIMEOUT_MILLS };
 }
 
@@ -76,10 +78,11 @@ export class Base<
   data = {} as Data;
   readonly parent: Base<object> | undefined = this.props.parent;
 
-  /** Submissions of this object that are on their way or have succeeded. */
-  private reqIDs = new Set<string>();
-  /** Keeps equal submissions of two objects apart. */
-  private solt = String(Date.now() + 10 * Math.random());
+  /**
+   * Submissions that the service hasn't answered, by what they ask for. Pressing again sends the same id, by
+   * which it knows them; after an answer the same words are a new submission.
+   */
+  private reqIDs = new Map<string, { req_id: string; isRunning: boolean }>();
   private __refreshNum = 0;
   private __mounted: boolean | undefined;
   private __redrawMissed = false;
@@ -155,19 +158,22 @@ export class Base<
     return this._request<T>(path, params, { tries: TRIES, timeout });
   }
 
-  /** As `query`, but sent once: for orders, payouts, posts and toggles that must not run twice. */
+  /** As `query`, but sent once: for orders, payouts and toggles that must not run twice, and for reports. */
   queryOnce<T = unknown>(path: string, params: object = {}, timeout?: number) {
     return this._request<T>(path, params, { tries: 1, timeout });
   }
 
-  /** A change on the server. The same one from the same object is refused while it runs and once it succeeded. */
+  /**
+   * A change on the server that runs once, however often it is tried or pressed: forms, posts, deletions. When the
+   * answer was lost but the change is known to have arrived, the reply is a success without `data`.
+   */
   submit<T = unknown>(path: string, params: object = {}, timeout?: number) {
     return this.guarded<T>(path, params, { tries: TRIES, timeout });
   }
 
-  /** As `submit`, for requests that carry files; sent once. */
+  /** As `submit`, for requests that carry files. */
   upload<T = unknown>(path: string, params: object = {}, timeout?: number) {
-    return this.guarded<T>(path, params, { tries: 1, timeout, isUpload: true });
+    return this.guarded<T>(path, params, { tries: TRIES, timeout, isUpload: true });
   }
 
   /** A picked picture as a part of a request. */
@@ -342,31 +348,32 @@ export class Base<
     return this.parent?.isOnTop() ?? true;
   }
 
-  private async guarded<T>(path: string, params: object, sending: Sending) {
-    const req_id = md5(JSON.stringify({ ...params, url: path, solt: this.solt }));
+  private async guarded<T>(path: string, params: { req_id?: string }, sending: Sending) {
+    const wish = JSON.stringify({ ...params, url: path });
+    const known = this.reqIDs.get(wish);
+    if (known?.isRunning) {
+      this.showMsg(TOO_OFTEN_TEXT);
+      return { result: { error: TOO_OFTEN, msg: TOO_OFTEN_TEXT } };
+    }
+    const req_id = params.req_id ?? known?.req_id ?? md5(wish + Date.now() + Math.random());
+    this.reqIDs.set(wish, { req_id, isRunning: true });
     const reply = await this._request<T>(path, { ...params, req_id }, sending);
-    if (reply.result?.error === TOO_OFTEN) this.showMsg(TOO_OFTEN_TEXT);
+    if (isUnanswered(reply.result?.error)) this.reqIDs.set(wish, { req_id, isRunning: false });
+    else this.reqIDs.delete(wish);
     return reply;
   }
 
-  /** The visitor gate and the guard against duplicates, once for all tries of a request. */
+  /** The visitor gate, once for all tries of a request. */
   private async _request<T>(
     path: string,
-    params: { req_id?: string },
+    params: object,
     sending: Sending,
   ): Promise<ResponseEnvelope<T>> {
     if (LoginState.getVisitorState() && !this.isOpenToVisitors(path)) {
       this.showLogin();
       return { result: { error: 9999, msg: '请先登录' } };
     }
-    const { req_id } = params;
-    if (!req_id) return this.sendOrToast(path, params, sending);
-    if (this.reqIDs.has(req_id)) return { result: { error: TOO_OFTEN, msg: TOO_OFTEN_TEXT } };
-    this.reqIDs.add(req_id);
-    const reply = await this.sendOrToast<T>(path, params, sending);
-    const error = reply.result?.error ?? 0;
-    if (error !== 0 && error !== TOO_OFTEN) this.reqIDs.delete(req_id);
-    return reply;
+    return this.sendOrToast(path, params, sending);
   }
 
   protected isOpenToVisitors(path: string): boolean {

@@ -2,7 +2,7 @@ import { send, TimeoutError, type FormPart, type HttpRequest } from '@/platform/
 import { addQuery } from '@/platform/webAddress';
 
 import { isOwnAddress, SERVER_HOST, SERVER_REQUEST_TIMEOUT_MILLS } from './AppConfig';
-import { firstAnswer } from './firstAnswer';
+import { firstAnswer, TOO_OFTEN } from './firstAnswer';
 import { failure, takeReply } from './replies';
 import { addPhoneInfo, currentToken, toSent, type SentParams } from './RequestParams';
 import { isRecord } from './stores/StoredValue';
@@ -28,7 +28,8 @@ export class Http {
     const message = () => messageOf(url, token === undefined ? own : addPhoneInfo(own, token));
     return {
       async send<T>(tries = 1) {
-        const reply = await exchange(message, tries, Math.trunc(timeout));
+        const answer = await exchange(message, tries, Math.trunc(timeout));
+        const reply = 'req_id' in own ? ofSubmission(answer) : answer;
         return takeReply(reply, token, isUpload) as ResponseEnvelope<T>;
       },
     };
@@ -41,6 +42,10 @@ export class Http {
     return addQuery(address, query.join('&'));
   }
 }
+
+/** The service knows a submission by its id: what it won't do again is done, though its answer was lost. */
+const ofSubmission = (answer: ResponseEnvelope): ResponseEnvelope =>
+  answer.result?.error === TOO_OFTEN ? { result: { error: 0, msg: '' } } : answer;
 
 type Message = Omit<HttpRequest, 'timeout' | 'signal'>;
 

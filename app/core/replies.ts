@@ -14,8 +14,8 @@ const SIGNED_OUT: Record<number, string | undefined> = {
   1042: '账号被举报发布不良信息，已被限制登录',
   1023: '无效Token，请重新登录',
 };
-/** No connection, or no reply in time. */
-const UNREACHED = [-1000, -1001];
+/** No connection, or no reply in time: nobody knows whether the service did what it was asked. */
+export const isUnanswered = (error = 0) => error === -1000 || error === -1001;
 const SILENT = -999;
 const INVALID_TOKEN = 1023;
 
@@ -37,7 +37,7 @@ export function takeReply(
   const signedOut = SIGNED_OUT[result.error];
   if (signedOut) {
     if (endsSignIn(result.error, token)) signOut(signedOut);
-  } else if (UNREACHED.includes(result.error) && !isUpload) {
+  } else if (isUnanswered(result.error) && !isUpload) {
     throw reply; // the caller tells of it
   } else if (result.error !== 0 && result.error !== SILENT) {
     toast(result.msg);

@@ -1,9 +1,9 @@
 import type { Base } from '@/core/Base';
+import { isUnanswered } from '@/core/replies';
 import type { ReplyResult, ResponseEnvelope } from '@/core/types';
 
 import { PENDING, type OrFailure, type Paid, type PayFailure } from './records';
 
-const UNREACHED = [-1000, -1001];
 const REPEATED = 1003;
 const UNSETTLED = 2;
 /** Asks after the first one, and the wait before each. */
@@ -17,7 +17,7 @@ const pending = (why: PayFailure['pending'], msg = PENDING): PayFailure => ({
 });
 
 /** A purchase in one request: no answer, or one that it is still under way, may have been a yes. */
-export const mayBeDone = (error = 0) => UNREACHED.includes(error) || error === REPEATED;
+export const mayBeDone = (error = 0) => isUnanswered(error) || error === REPEATED;
 
 /** What to tell after such a purchase that the service didn't confirm. */
 export const doubtOf = ({ error, msg }: Partial<ReplyResult> = {}): PayFailure =>
@@ -49,7 +49,7 @@ export async function askForPayment(
     await new Promise((resolve) => setTimeout(resolve, delay));
     return askForPayment(ask, more - 1);
   }
-  if (UNREACHED.includes(error)) return pending('unanswered');
+  if (isUnanswered(error)) return pending('unanswered');
   if (error !== 0) return pending('unanswered', result?.msg);
   if (data?.process === 'success') return data as Paid;
   if (data?.process === 'canceled') return { error: true, msg: '交易取消' };
