@@ -17,6 +17,8 @@ export type Trouble = Scope & {
   late?: number;
   /** Answers with half a reply. */
   broken?: true;
+  /** Carries every submission out and breaks that answer; whoever sends it again learns that it had arrived. */
+  lost?: true;
   /** Answers with this HTTP status. */
   status?: number;
   /** Refuses with this code of the service's own, and this text. */
@@ -55,7 +57,11 @@ function pathMatches(ordered: string | undefined, path: string) {
 }
 
 /** Lets the trouble happen; true when it took the answer away. */
-export async function spoil(reply: FastifyReply, trouble: Trouble): Promise<boolean> {
+export async function spoil(
+  reply: FastifyReply,
+  trouble: Trouble,
+  isDoneSubmission = false,
+): Promise<boolean> {
   if (trouble.late) await wait(trouble.late);
   if (trouble.silent || trouble.drop) {
     reply.hijack();
@@ -63,7 +69,8 @@ export async function spoil(reply: FastifyReply, trouble: Trouble): Promise<bool
     return true;
   }
   if (trouble.status) reply.code(trouble.status).type('text/plain').send('Ordered by a test');
-  else if (trouble.broken) reply.type('application/json').send('{"result":{"error":0,"ms');
+  else if (trouble.broken || (trouble.lost && isDoneSubmission))
+    reply.type('application/json').send('{"result":{"error":0,"ms');
   else return false;
   return true;
 }
