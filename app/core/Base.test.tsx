@@ -160,7 +160,11 @@ test('what begins to listen after its screen has gone hears nothing', () => {
   expect(heard).not.toHaveBeenCalled();
 });
 
-test('a misspelt route name does not compile', () => {
+test('neither a misspelt route name compiles nor a misspelt or missing parameter', () => {
   // @ts-expect-error -- npm run types fails when this is allowed
   object().naviTo('LearnDetial');
+  // @ts-expect-error -- nor this: it is `courseID`
+  object().naviTo('LearnDetail', { courseId: 3 });
+  // @ts-expect-error -- nor this
+  object().replaceScreen('LearnDetail');
 });

@@ -21,7 +21,7 @@ import { StatusBarFixed } from './StatusBarFixed';
 import { LoginState } from './stores/LoginState';
 import { LoginToken } from './stores/LoginToken';
 import { switchUser } from './stores/switchUser';
-import type { Params, ResponseEnvelope } from './types';
+import type { Opening, Params, ParamsOf, ResponseEnvelope } from './types';
 import { UploadFile } from './UploadFile';
 
 /** A toast at a place of its own; `positionValue` is the distance from that edge. */
@@ -186,11 +186,19 @@ export class Base<
     if (msg) Event.trigger(Event.SHOW_APP_TOAST, { msg, time });
   }
 
-  noticePageRefresh(screen: ScreenRef, param: Params = {}, noData = false): void {
+  noticePageRefresh<Screen extends ScreenRef>(
+    screen: Screen,
+    param: Partial<ParamsOf<Screen>> = {},
+    noData = false,
+  ): void {
     PageRefresh.noticeRefresh(routeNameOf(screen), param, noData);
   }
 
-  noticeAskAnswerPageRefresh(screen: ScreenRef, param: Params = {}, noData = false): void {
+  noticeAskAnswerPageRefresh<Screen extends ScreenRef>(
+    screen: Screen,
+    param: Partial<ParamsOf<Screen>> = {},
+    noData = false,
+  ): void {
     NaviRefresh.noticeRefresh(routeNameOf(screen), param, noData);
   }
 
@@ -199,7 +207,7 @@ export class Base<
     return Base.Navi.isReady() ? Base.Navi : undefined;
   }
 
-  replaceScreen(screen: ScreenRef | 'Main', params: Params = {}): void {
+  replaceScreen<Screen extends ScreenRef | 'Main'>(...[screen, params]: Opening<Screen>): void {
     navigation.replaceWith(routeNameOf(screen), params);
   }
 
@@ -229,13 +237,13 @@ export class Base<
     return fillWebToken(address, LoginToken.getWebUS());
   }
 
-  naviTo(screen: ScreenRef, params: Params = {}): void {
+  naviTo<Screen extends ScreenRef>(...[screen, params]: Opening<Screen>): void {
     const name = routeNameOf(screen);
     if (name === 'Home') this.naviAndResetTo('Main', { screen: 'Home', params });
     else navigation.navigateTo(name, params);
   }
 
-  naviToPush(screen: ScreenRef, params: Params = {}): void {
+  naviToPush<Screen extends ScreenRef>(...[screen, params]: Opening<Screen>): void {
     navigation.navigateTo(routeNameOf(screen), params);
   }
 
@@ -243,19 +251,19 @@ export class Base<
     navigation.goBack(count);
   }
 
-  naviAndResetTo1(screen: ScreenRef, params: Params = {}): void {
+  naviAndResetTo1<Screen extends ScreenRef>(...[screen, params]: Opening<Screen>): void {
     navigation.resetTo(['Main', routeNameOf(screen)], params);
   }
 
-  naviAndResetTo2(screen: ScreenRef, params: Params = {}): void {
+  naviAndResetTo2<Screen extends ScreenRef>(...[screen, params]: Opening<Screen>): void {
     navigation.resetTo(['Main', 'MyConsultation', routeNameOf(screen)], params);
   }
 
-  naviAndResetTo3(screen: ScreenRef, params: Params = {}): void {
+  naviAndResetTo3<Screen extends ScreenRef>(...[screen, params]: Opening<Screen>): void {
     navigation.resetTo(['Main', 'VipHome', routeNameOf(screen)], params);
   }
 
-  naviAndResetTo(screen: ScreenRef | 'Main', params: Params = {}): void {
+  naviAndResetTo<Screen extends ScreenRef | 'Main'>(...[screen, params]: Opening<Screen>): void {
     navigation.resetTo(routeNameOf(screen), params);
   }
 
@@ -306,7 +314,7 @@ export class Base<
   }
 
   /** Asks a visitor to sign in; afterwards the target opens, or the screen that is open now. */
-  showLogin(target?: { name: RouteName; params?: Params }): void {
+  showLogin<Name extends RouteName>(target?: { name: Name; params?: ParamsOf<Name> }): void {
     Event.trigger(Event.PRESS, { type: 'stopPlay' });
     const shown = navigation.currentRoute();
     // Several refused requests may ask at once: the first has remembered where the user was. Only what

@@ -9,7 +9,7 @@ import { loadWhenShown, PageRefresh, type Refreshable } from './refreshRegistrie
 import type { ScreenRef } from './screenClasses';
 import type { RouteName } from './routes';
 import { isRecord } from './stores/StoredValue';
-import type { Params, ReplyResult, ResponseEnvelope } from './types';
+import type { Opening, Params, ReplyResult, ResponseEnvelope } from './types';
 import { ErrorView } from './views/ErrorView';
 import { Loading } from './views/Loading';
 
@@ -128,7 +128,7 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
   }
 
   /** Puts another one in this screen's place, also when a further one was opened over it meanwhile. */
-  protected giveWayTo(screen: RouteName, params: Params = {}): void {
+  protected giveWayTo<Name extends RouteName>(...[screen, params]: Opening<Name>): void {
     if (!this.hasLeft) replaceWith(screen, params, this.props.route?.key);
   }
 

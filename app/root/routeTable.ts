@@ -8,7 +8,7 @@ export type ScreenClass = ComponentClass<object> & Pick<typeof Page, 'navigation
 type ScreenLoader = () => Promise<ScreenClass>;
 
 /** Every screen under its route name. */
-export const RouteTable: Record<RouteName, ScreenLoader> = {
+const table = {
   // root
   Boot: () => import('./Boot').then((m) => m.Boot),
   Guide: () => import('./Guide').then((m) => m.Guide),
@@ -247,3 +247,18 @@ export const RouteTable: Record<RouteName, ScreenLoader> = {
   WeekShare: () => import('@/page/weekly/WeekShare').then((m) => m.WeekShare),
   ShareRecord: () => import('@/page/weekly/ShareRecord').then((m) => m.ShareRecord),
 };
+
+export const RouteTable: Record<RouteName, ScreenLoader> = table;
+
+type Table = typeof table;
+/** A screen that would take just anything declares no parameters, and gets none. */
+type Declared<Param> = { anything: unknown } extends Param ? Record<string, undefined> : Param;
+type DeclaredParams = {
+  [Name in keyof Table]: Declared<InstanceType<Awaited<ReturnType<Table[Name]>>>['param']>;
+};
+
+/** Every room may open a screen, though only this one can name its class. */
+declare module '@/core/types' {
+  // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- adds its members to the others
+  interface ScreenParams extends DeclaredParams {}
+}

@@ -98,8 +98,6 @@ function detail(call: Call): CoursePackDetail {
     coupon: coupons.filter(({ status }) => status === 0),
     balance,
     wap_pay: { show: false, pay_url: '' },
-    wx_ac: 'venlora_helper',
-    wx_img: call.address('/media/qr/helper.png'),
   };
 }
 

@@ -1,5 +1,5 @@
 import { navigateTo } from '@/core/navigation';
-import type { Params } from '@/core/types';
+import type { ScreenParams } from '@/core/types';
 
 /** A course as the service's lists bring it. No list brings all of it. */
 export type CourseEntry = {
@@ -43,7 +43,7 @@ export const isEpisode = ({ type }: Pick<CourseEntry, 'type'>): boolean => type 
 /** What a tap on a course of any list does. The parameters are for the course page alone. */
 export function openCourse(
   course: Partial<Pick<CourseEntry, 'course_id' | 'id' | 'type'>>,
-  params: Params = {},
+  params: Partial<ScreenParams['LearnDetail']> = {},
   open = navigateTo,
 ): void {
   const id = course.course_id || course.id;

@@ -1,5 +1,4 @@
-import type { RouteName } from '@/core/routes';
-import type { Params } from '@/core/types';
+import type { Target } from '@/core/types';
 
 /** A lesson of a course pack or a special course. */
 export type CoursePackLesson = {
@@ -64,11 +63,7 @@ export function resumeOffset({ part, before }: ResumePoint): number | undefined 
 }
 
 /** The screen that shows a lesson; none for a kind that isn't open yet. */
-export function lessonScreen({
-  type,
-  link = '',
-  sub_id,
-}: CoursePackLesson): [RouteName, Params] | undefined {
+export function lessonScreen({ type, link = '', sub_id }: CoursePackLesson): Target | undefined {
   if (link.includes('http')) return ['Browser', { url: link }];
   if (type === 1) return ['LearnDetail', { courseID: sub_id, fromPage: '成长专栏详情页' }];
   return type === 3 ? ['MiniApp', { type: 'mini_card', path: link }] : undefined;

@@ -1,10 +1,10 @@
-import type { RouteName } from '@/core/routes';
-import type { Params } from '@/core/types';
+import type { Target } from '@/core/types';
 
 /** The department of the professional trainings, whose trainees have centres of their own. */
 const TRAINING_DEPARTMENT = 2;
 
-const CENTRES = new Map<unknown, RouteName>([
+export type TrainingCentre = 'Instructor' | 'CounselorHome' | 'TrainerHome';
+const CENTRES = new Map<unknown, TrainingCentre>([
   [1, 'Instructor'],
   [2, 'CounselorHome'],
   [3, 'TrainerHome'],
@@ -24,7 +24,7 @@ type Enrolment = {
 export function specialCourseTarget(
   { id, department_id, occupation_status }: Enrolment,
   { hasJoined, fromPage }: { hasJoined: boolean; fromPage: string },
-): [screen: RouteName, params?: Params] {
+): Target {
   const isTraining = hasJoined && department_id === TRAINING_DEPARTMENT;
   const centre = isTraining && trainingCentreOf(occupation_status);
   return centre ? [centre] : ['SpecialDetail', { id, fromPage }];

@@ -49,7 +49,7 @@ export abstract class WebPage<
           this.share = requestedShare(message);
           void this.startShare();
         },
-        onLine: () => this.naviTo('PersonalFeedbackIndex', { isAgent: false }),
+        onLine: () => this.naviTo('PersonalFeedbackIndex'),
       },
     };
   }

@@ -74,8 +74,7 @@ test('a first sign-in goes on to the guide', async () => {
   const { press, answer, replace } = open();
   await press('登 录');
   await answer(success({ welcome: true }));
-  const typed = { phone: PHONE, smsCode: '2468', phoneNation: '86' };
-  expect(replace).toHaveBeenCalledWith('AccountInitGuide', typed);
+  expect(replace).toHaveBeenCalledWith('AccountInitGuide');
 });
 
 test('a refusal leaves a visitor who can try again', async () => {

@@ -1,4 +1,3 @@
-import { HOME_CODE } from '@/common/util/phoneNumber';
 import { Common } from '@/core/stores/Common';
 import { LoginState } from '@/core/stores/LoginState';
 import { LoginToken } from '@/core/stores/LoginToken';
@@ -70,8 +69,5 @@ export class SignInPage<Param extends AccountParams = AccountParams> extends Acc
 
   protected openMain = () => this.naviAndResetTo('Main');
 
-  private openGuide = () => {
-    const { phone, smsCode, phoneNation = HOME_CODE } = this.param;
-    this.replaceScreen('AccountInitGuide', { phone, smsCode, phoneNation });
-  };
+  private openGuide = () => this.replaceScreen('AccountInitGuide');
 }

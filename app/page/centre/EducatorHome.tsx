@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import type { TrainingCentre } from '@/common/util/trainingCentre';
 import { COURSE_PHONE } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
-import type { RouteName } from '@/core/routes';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
@@ -15,7 +15,7 @@ type Profession = {
   slogan: string;
   icon: keyof typeof Images;
   track: keyof EducatorTracks;
-  centre: RouteName;
+  centre: TrainingCentre;
 };
 
 const PROFESSIONS: Profession[] = [

@@ -5,7 +5,7 @@ import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
 import { VideoProcess } from '@/core/stores/VideoProcess';
-import type { Params } from '@/core/types';
+import type { ScreenParams } from '@/core/types';
 import { DetailVideo, DetailVideo2 } from '@/page/player/DetailVideo';
 import type { CoursePlayerHost } from '@/page/player/PlayerHost';
 import { Analytics } from '@/platform/analytics';
@@ -35,7 +35,7 @@ export type CourseParams = {
   /** The gift sheet comes up again: the user returns from the gifts made so far. */
   showDonate?: boolean;
   /** The section of the course pack that the course was opened from. */
-  index?: number;
+  index?: number | string;
 };
 
 /** What has played for less gives way to the poster when something else comes up. */
@@ -121,11 +121,10 @@ export abstract class LessonPage
       this.showLogin();
       return;
     }
-    const { courseID } = this.param;
-    this.openMembership('视频播放区-立即解锁', { courseID, ...offerFor(this.data.info) });
+    this.openMembership('视频播放区-立即解锁', offerFor(this.data.info));
   };
 
-  protected openMembership(button_name: string, offer: Params) {
+  protected openMembership(button_name: string, offer: ScreenParams['VipHome']) {
     this.track('click_unlock_course', { button_name });
     this.stopPlay();
     this.noticePageRefresh('LearnDetail'); // who comes back may have joined

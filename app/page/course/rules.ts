@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import type { ScreenParams } from '@/core/types';
+
 import type { CourseDetailData, CourseInfo, CourseVideo, GiftQuota, Lesson } from './records';
 
 /** The course's main video among its lessons. */
@@ -61,7 +63,7 @@ export function joinLabelFor(
 }
 
 /** The membership page, open at the offer that unlocks the course. */
-export const offerFor = ({ only_senior }: CourseInfo): object =>
+export const offerFor = ({ only_senior }: CourseInfo): ScreenParams['VipHome'] =>
   only_senior
     ? { showCourseVip1: true, fromPage: '课程详情页播放区-加入陪跑营免费学' }
     : { showCourseVip: true, fromPage: '课程详情页播放区-加入课程会员' };

@@ -15,7 +15,7 @@ import { DayPoster } from './sections/DayPoster';
 const LOOK_MS = 800;
 
 /** A day's card as a poster. Who shares it takes the card, and gets credits for it. */
-export class DayDetail extends Page<{ id: number }, DayCardShareInfo> {
+export class DayDetail extends Page<{ id: number | string }, DayCardShareInfo> {
   static override navigationOptions = Page.SubNaviHeader('育儿日签');
 
   protected override readonly neededParams = ['id'];

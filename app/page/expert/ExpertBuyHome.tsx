@@ -44,10 +44,9 @@ export class ExpertBuyHome extends Page<{ expertData?: ExpertMonth }> {
   }
 
   onSubmit = async (): Promise<void> => {
-    const { wap_pay, wx_ac, wx_img } = this.param.expertData!;
+    const { wap_pay } = this.param.expertData!;
     if (this.isFree) await this.buyCovered();
-    else if (isIOS && wap_pay?.show)
-      this.naviTo('IosPay', { url: wap_pay.pay_url, WeiNumber: wx_ac, WeiImg: wx_img });
+    else if (isIOS && wap_pay?.show) this.naviTo('IosPay', { url: wap_pay.pay_url ?? '' });
     else this.payModal.current?.show();
   };
 
@@ -69,14 +68,9 @@ export class ExpertBuyHome extends Page<{ expertData?: ExpertMonth }> {
   private onPaid = (): boolean => {
     const isSeen = this.isOnTop();
     this.noticePageRefresh('ExpertHome');
-    if (isSeen) this.onNaviSuccess();
+    if (isSeen) this.replaceScreen('BuyCourseSuccess');
     return isSeen;
   };
-
-  private onNaviSuccess() {
-    const { wx_ac, wx_img } = this.param.expertData!;
-    this.replaceScreen('BuyCourseSuccess', { WeiNumber: wx_ac, WeiImg: wx_img });
-  }
 
   override renderPage() {
     return (

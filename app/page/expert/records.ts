@@ -199,7 +199,4 @@ export type ExpertMonth = {
   /** The user's, which is taken off. */
   balance?: number;
   wap_pay?: WebPaySwitch;
-  /** The service assistant's WeChat account and QR code. */
-  wx_ac?: string;
-  wx_img?: string;
 };

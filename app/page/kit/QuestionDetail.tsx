@@ -70,7 +70,7 @@ export class QuestionDetail extends Page<Param, KitDetail> {
     this.renewOnReturn();
   };
 
-  private openRelated = (id: unknown) => {
+  private openRelated = (id: number | string) => {
     const fromPage = '问题详情页--相关锦囊';
     if (this.isOnTop()) this.replaceScreen('QuestionDetail', { id, fromPage });
   };

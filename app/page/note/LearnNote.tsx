@@ -59,7 +59,7 @@ export class LearnNote extends Page<{ courseID: number | string }> implements Po
   private async openPoster(id: number): Promise<void> {
     const { result, data } = await this.query<NoteShareData>('/column/v1/notes_share', { id });
     if (result.error === 0 && !this.hasLeft && this.isOnTop())
-      this.replaceScreen('NoteShare', { data });
+      this.replaceScreen('NoteShare', { data: data! });
   }
 
   override renderPage() {

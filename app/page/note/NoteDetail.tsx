@@ -43,7 +43,7 @@ export class NoteDetail extends Page<{ noteID: number | string }, NoteInfo> {
     });
     this.isSharing = false;
     if (result.error === 0 && !this.hasLeft && this.isOnTop())
-      this.naviTo('NoteShare', { data, hideAlert: true });
+      this.naviTo('NoteShare', { data: data!, hideAlert: true });
   };
 
   override renderPage() {

@@ -59,7 +59,7 @@ export class PurchaseOrderHome extends Page<{ id?: number | string }, PurchasedO
   };
 
   private openFeedback = () => {
-    const { goods_type_r: id, goods_id: class_id } = this.data;
+    const { goods_type_r: id = '', goods_id: class_id } = this.data;
     this.naviTo('SpecialDetail', { id, tab: 3, class_id, fromPage: FROM_PAGE });
   };
 

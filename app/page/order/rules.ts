@@ -1,6 +1,5 @@
 import { Money } from '@/common/util/Money';
-import type { RouteName } from '@/core/routes';
-import type { Params } from '@/core/types';
+import type { Target } from '@/core/types';
 
 import type { ClassSignupForm, PurchasedOrder, PurchasedOrderDetail } from './records';
 
@@ -21,17 +20,18 @@ export function paidAmount({ pay_type, pay_price }: Purchase, write = Money.tidy
 }
 
 /** The screen of what was bought, if it has one. */
-export function goodsScreen(order: Purchase, fromPage: string): [RouteName, Params] | undefined {
+export function goodsScreen(order: Purchase, fromPage: string): Target | undefined {
   const { goods_type, goods_id, goods_type_r } = order;
   switch (goods_type) {
     case MEMBERSHIP: {
-      const tier = Number(goods_id) === CAMP ? 'showCourseVip1' : 'showCourseVip';
-      return ['VipHome', { [tier]: true, newTitle: true }];
+      const isCamp = Number(goods_id) === CAMP;
+      const tier = isCamp ? { showCourseVip1: true } : { showCourseVip: true };
+      return ['VipHome', { ...tier, newTitle: true }];
     }
     case 6:
       return ['CourseBagDetail', { courseBagId: goods_id }];
     case SPECIAL_COURSE:
-      return ['SpecialDetail', { id: goods_type_r, class_id: goods_id, fromPage }];
+      return ['SpecialDetail', { id: goods_type_r ?? '', class_id: goods_id, fromPage }];
     default:
       return undefined;
   }

@@ -152,7 +152,7 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
     });
 
   onSubmit = async (): Promise<void> => {
-    const { course_pack, wap_pay, wx_ac, wx_img } = this.data;
+    const { course_pack, wap_pay } = this.data;
     const { courseBagId } = this.param;
     Analytics.track('column_submit_order', {
       ...reportedColumn(course_pack),
@@ -162,7 +162,7 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
     else if (isIOS && wap_pay?.show) {
       const query = `cp_id=${courseBagId}&coupon_id=${this.couponId}`;
       const url = addQuery(wap_pay.pay_url ?? '', query);
-      this.naviTo('IosPay', { url, WeiNumber: wx_ac, WeiImg: wx_img, courseBagId });
+      this.naviTo('IosPay', { url, courseBagId });
     } else this.payModal.current?.show();
   };
 
@@ -204,8 +204,7 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
   }
 
   onNaviSuccess(courseBagId = this.param.courseBagId): void {
-    const { wx_ac, wx_img } = this.data;
-    this.naviTo('BuyCourseSuccess', { WeiNumber: wx_ac, WeiImg: wx_img, courseBagId });
+    this.naviTo('BuyCourseSuccess', { courseBagId });
   }
 
   override renderPage() {

@@ -42,9 +42,6 @@ export type CoursePackDetail = {
   /** Growth coins, which pay first. */
   balance?: number;
   wap_pay?: WebPaySwitch;
-  /** The assistant in WeChat. */
-  wx_ac?: string;
-  wx_img?: string;
   /** 3: no lesson is marked as learned. */
   type?: number;
 };

@@ -25,9 +25,8 @@ export class PersonalAndChildInfo extends Page<Params, PersonalProfile> {
   }
 
   private openParent = () => this.naviTo('PersonalInfoIndex');
-  private addChild = () => this.naviTo('PersonalChildInfo', { child: {}, addChild: true });
-  onPressEditChild = (child: ChildInfo) =>
-    this.naviTo('PersonalChildInfo', { child, isEdit: true });
+  private addChild = () => this.naviTo('PersonalChildInfo', { child: {} });
+  onPressEditChild = (child: ChildInfo) => this.naviTo('PersonalChildInfo', { child });
 
   onPressDeleteChild = (child: ChildInfo) =>
     alert(

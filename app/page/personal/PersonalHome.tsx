@@ -5,7 +5,7 @@ import { PullRefreshScrollView } from '@/common/widgets/lists/PullRefreshScrollV
 import { Page } from '@/core/Page';
 import type { RouteName } from '@/core/routes';
 import { LoginState } from '@/core/stores/LoginState';
-import type { Params } from '@/core/types';
+import type { Opening, Params } from '@/core/types';
 import { tellUserType } from '@/core/userType';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
@@ -32,15 +32,15 @@ export class PersonalHome extends Page<Params, Partial<PersonalHomeSummary> | un
   }
 
   /** Leads on from a control that needs an account; `button` is what the analytics call it. */
-  enter(button: string | undefined, screen: RouteName, params: Params = {}): void {
+  enter<Screen extends RouteName>(button: string | undefined, ...target: Opening<Screen>): void {
     if (LoginState.getVisitorState()) this.showLogin();
-    else this.follow(button, screen, params);
+    else this.follow(button, ...target);
   }
 
   /** The same for controls that serve visitors as well. */
-  follow(button: string | undefined, screen: RouteName, params: Params = {}): void {
+  follow<Screen extends RouteName>(button: string | undefined, ...target: Opening<Screen>): void {
     if (button) this.trackButton(button);
-    this.naviTo(screen, params);
+    this.naviTo(...target);
   }
 
   trackButton(button: string): void {
@@ -71,7 +71,7 @@ export class PersonalHome extends Page<Params, Partial<PersonalHomeSummary> | un
             <TopContentNew parent={this} summary={summary} />
             <InvitePage parent={this} summary={summary} />
             <WeekShareBanner parent={this} />
-            <MyStudy title="我的学习" parent={this} summary={summary} />
+            <MyStudy title="我的学习" parent={this} />
             <MyServer title="我的服务" parent={this} summary={summary} />
             <MoreServer title="教育者服务" parent={this} />
             <Text style={styles.slogan}>—— 父母进步一小步 孩子成长一大步 ——</Text>

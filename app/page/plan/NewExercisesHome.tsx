@@ -69,7 +69,7 @@ export class NewExercisesHome extends TestPage<QuizOrigin, Reply | null> {
       PATIENCE_MS,
     );
     if (result?.error === 0 && this.isOnTop())
-      this.replaceScreen('NewExercisesResult', { data, item, name });
+      this.replaceScreen('NewExercisesResult', { data: data!, item, name });
   };
 
   override renderPage() {

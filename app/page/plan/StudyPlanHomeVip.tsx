@@ -53,7 +53,7 @@ export class StudyPlanHomeVip extends Page<Param> {
     Analytics.track('click_make_plan', {
       make_page_source_location: '陪学业务说明页-制定我的学习计划',
     });
-    if (isVip) this.naviTo('AccompanyingStudyPlan', { makeFirst: true, modify: true });
+    if (isVip) this.naviTo('AccompanyingStudyPlan');
     else this.permission.current?.show();
   };
 

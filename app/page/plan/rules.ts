@@ -1,5 +1,4 @@
-import type { RouteName } from '@/core/routes';
-import type { Params } from '@/core/types';
+import type { Target } from '@/core/types';
 
 import type { PlanDay, PlanModule } from './records';
 
@@ -7,19 +6,13 @@ import type { PlanDay, PlanModule } from './records';
 export const Material = { analysis: 1, homework: 2 } as const;
 
 /** Where an open day leads: its kind is written in three digits, a group and the kind within it. */
-export function dayTarget(
-  day: PlanDay,
-  module: Pick<PlanModule, 'name'>,
-): [RouteName, Params] | undefined {
+export function dayTarget(day: PlanDay, module: Pick<PlanModule, 'name'>): Target | undefined {
   const { type, t_id, title } = day;
   const group = Math.floor(type / 100);
   const kind = type % 100;
-  const lecture: [RouteName, Params] = ['LiveDetailHome', { liveID: t_id }];
-  const material = (what: number): [RouteName, Params] => [
-    'Analysis',
-    { data: day, title, type: what },
-  ];
-  const targets: Record<number, [RouteName, Params]> =
+  const lecture: Target = ['LiveDetailHome', { liveID: t_id }];
+  const material = (what: number): Target => ['Analysis', { data: day, title, type: what }];
+  const targets: Record<number, Target> =
     group === 1
       ? {
           10: ['LearnDetail', { courseID: t_id, index: '0', fromPage: '会员陪学计划主页面' }],

@@ -19,6 +19,8 @@ type Param = {
   /** "search" searches for the keyword again: the user has signed in meanwhile. */
   type?: string;
   keyword?: string;
+  /** Draws the open screen anew before the reply is there. */
+  reload?: boolean;
 };
 
 /** Finds courses, course packs, lectures and parenting kits. */

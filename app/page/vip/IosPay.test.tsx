@@ -16,11 +16,9 @@ jest.mock('@/core/navigation', () => ({
   replaceWith: jest.fn(),
 }));
 
-const buyer = { WeiNumber: 'venlora01', WeiImg: 'code.png', courseBagId: 8 };
-
 function post(message: object) {
   const ref = createRef<IosPay>();
-  const route = { name: 'IosPay', params: { url: H5_HOST, ...buyer } };
+  const route = { name: 'IosPay', params: { url: H5_HOST, courseBagId: 8 } };
   render(
     <SafeAreaProvider>
       <IosPay ref={ref} route={route} />
@@ -42,9 +40,9 @@ test.each([
   expect(goBack).toHaveBeenCalledTimes(times);
 });
 
-test('the end of the purchase knows the assistant and the course pack', () => {
+test('the end of the purchase knows the course pack', () => {
   post({ action: 'successNavi' });
-  expect(replaceWith).toHaveBeenCalledWith('BuyCourseSuccess', buyer);
+  expect(replaceWith).toHaveBeenCalledWith('BuyCourseSuccess', { courseBagId: 8 });
 });
 
 test('the page sees the phone’s own user agent, and is shared as it wishes', () => {

@@ -6,9 +6,6 @@ import { NonNaviBrowser } from '@/common/web/NonNaviBrowser';
 import type { WebPageParams } from '@/common/web/WebPage';
 
 type Param = WebPageParams & {
-  /** The assistant whom the buyer adds in WeChat: the account and its code. */
-  WeiNumber?: string;
-  WeiImg?: string;
   /** Course packs only. */
   courseBagId?: string | number;
 };
@@ -28,9 +25,8 @@ export class IosPay extends NonNaviBrowser<Param> {
       if (this.isOnTop()) this.naviBack();
     };
     const showSuccess = () => {
-      const { WeiNumber, WeiImg, courseBagId } = this.param;
-      if (this.isOnTop())
-        this.replaceScreen('BuyCourseSuccess', { WeiNumber, WeiImg, courseBagId });
+      const { courseBagId } = this.param;
+      if (this.isOnTop()) this.replaceScreen('BuyCourseSuccess', { courseBagId });
     };
     return { own: { share: share!, successNavi: showSuccess }, unknown: leave };
   }

@@ -21,8 +21,21 @@ import { BuyVipModal } from './popups/BuyVipModal';
 import type { MembershipGoods, MembershipPayInfo } from './records';
 import { SHOWS_MEMBERSHIP, Tier, usableCoupons, type Offer } from './rules';
 
+type Param = {
+  /** Opens on the course membership; the camp is what else it opens on, … */
+  showCourseVip?: boolean | string;
+  /** … and wins when both are wished for. */
+  showCourseVip1?: boolean | string;
+  /** Members are led to the wished tier, too. */
+  newTitle?: boolean | string;
+  /** Who recommended the membership. */
+  blueSpiritPhone?: number | string;
+  /** Where the page was opened, as the analytics name it. */
+  fromPage?: string;
+};
+
 /** The two memberships side by side, and the way to buy one. */
-export class VipHome extends Page<Params, MembershipPayInfo> {
+export class VipHome extends Page<Param, MembershipPayInfo> {
   static override navigationOptions = Page.NoneNaviHeader();
 
   /** Settled by the first reply, then by the cards. */
@@ -46,7 +59,7 @@ export class VipHome extends Page<Params, MembershipPayInfo> {
   }
 
   /** Whoever comes back to the open page from elsewhere may wish for the other tier. */
-  override _mergeParam(param: Params = {}) {
+  override _mergeParam(param: Partial<Param> = {}) {
     if (param.showCourseVip || param.showCourseVip1) {
       this.defaultVipIndex = undefined;
       const lastWish = { showCourseVip: false, showCourseVip1: false, newTitle: false };

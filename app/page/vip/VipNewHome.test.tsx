@@ -49,7 +49,7 @@ test('what the coins cover is bought at once, and stands when its report fails',
   asked.mockResolvedValue({ result: { error: -1001 } });
   await act(() => page.onSubmit());
   expect(submitted).toHaveBeenCalledTimes(1);
-  expect(replaceWith).toHaveBeenCalledWith('BuyVipSuccess', {}, 'this page');
+  expect(replaceWith).toHaveBeenCalledWith('BuyVipSuccess', undefined, 'this page');
 });
 
 test('where nothing is on sale, nothing is bought', async () => {

@@ -36,21 +36,21 @@ class HotTagCarousel extends CycleImage<HotTag[]> {
     };
   }
 
-  private open({ id: tagID, name }: HotTag, index: number) {
+  private open({ id: tagID, name }: HotTag) {
     GA.event('question', 'EVENT_CLICK_HOT_QUESTIONVIEW', name);
-    this.naviTo('HotDetail', { tagID, index });
+    this.naviTo('HotDetail', { tagID });
   }
 
-  override renderOne(tags: HotTag[], page: number) {
+  override renderOne(tags: HotTag[]) {
     return (
       <View style={styles.tags}>
-        {tags.map((tag, place) => (
+        {tags.map((tag) => (
           <TouchableOpacity
             key={tag.id}
             activeOpacity={0.8}
             accessibilityRole="button"
             accessibilityLabel={tag.name}
-            onPress={() => this.open(tag, page * 3 + place + 1)}
+            onPress={() => this.open(tag)}
           >
             <CacheImage source={{ uri: tag.img }} style={styles.picture} />
           </TouchableOpacity>

@@ -21,22 +21,22 @@ export class HomeCourse extends Area<SectionProps> {
         right={<CourseWish parent={this} />}
       >
         {latestCourses(latest).map((course) => (
-          <NewCourseRow key={course.course_id} parent={this} data={course} fromHome />
+          <NewCourseRow key={course.course_id} parent={this} data={course} />
         ))}
       </Section>
     );
   }
 }
 
-class NewCourseRow extends Area<{ data: CourseEntry; fromHome?: boolean }> {
+class NewCourseRow extends Area<{ data: CourseEntry }> {
   override renderArea() {
-    const { data, fromHome } = this.props;
+    const { data } = this.props;
     return (
       <TouchableOpacity
         style={styles.row}
         activeOpacity={0.8}
         accessibilityRole="button"
-        onPress={() => openCourse(data, { fromHome })}
+        onPress={() => openCourse(data)}
       >
         <CoursePicture thumb={data.thumb} width={130} height={80} />
         <View style={styles.texts}>

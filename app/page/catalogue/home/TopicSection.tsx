@@ -16,14 +16,14 @@ abstract class TopicSection extends Area<SectionProps> {
   protected abstract older: Heading;
 
   override renderArea() {
-    const { cate: repertoireID, courses } = this.props.home[this.field] ?? {};
-    if (!courses?.length) return null;
+    const topic = this.props.home[this.field];
+    if (!topic?.courses?.length) return null;
     return (
       <Section
         {...(AgeGroup.getAgeGroupCode() === 1 ? this.young : this.older)}
-        onPressAll={() => this.naviTo('Repertoire', { title: '', repertoireID })}
+        onPressAll={() => this.naviTo('Repertoire', { title: '', repertoireID: topic.cate })}
       >
-        <View style={styles.courses}>{courses.map(this.renderItem)}</View>
+        <View style={styles.courses}>{topic.courses.map(this.renderItem)}</View>
       </Section>
     );
   }

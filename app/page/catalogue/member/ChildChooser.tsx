@@ -40,7 +40,7 @@ export class ChildChooser extends Area<{ onAsk: (childID: QaChild['id']) => void
 
   private naviChild = (child: QaChild) => {
     this.chooser.current?.hide();
-    this.naviTo('PersonalChildInfo', { child, isEdit: true });
+    this.naviTo('PersonalChildInfo', { child });
   };
 
   private ask = () => {

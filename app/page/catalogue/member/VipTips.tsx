@@ -5,6 +5,7 @@ import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Button } from '@/common/widgets/parts/Button';
 import { H5_HOST } from '@/core/AppConfig';
 import { Area } from '@/core/Area';
+import type { ScreenParams } from '@/core/types';
 import { Variable } from '@/design/Variable';
 
 import type { MemberBanner } from './records';
@@ -16,7 +17,10 @@ type Props = {
   sensorsName: string;
 };
 
-const tiers: Record<number, string | undefined> = { 1: 'showCourseVip1', 2: 'showCourseVip' };
+const tiers: Record<number, ScreenParams['VipHome'] | undefined> = {
+  1: { showCourseVip1: true },
+  2: { showCourseVip: true },
+};
 const guides: Record<number, number | undefined> = { 3: 10001, 4: 10002 };
 
 /** Greets the member of a tab, or invites to become one. */
@@ -25,7 +29,7 @@ export class VipTips extends Area<Props> {
     const tier = tiers[button_action];
     const guide = guides[button_action];
     if (tier) {
-      this.naviTo('VipHome', { [tier]: true, fromPage: this.props.sensorsName + button });
+      this.naviTo('VipHome', { ...tier, fromPage: this.props.sensorsName + button });
     } else if (guide) {
       this.naviTo('Browser', { url: `${H5_HOST}/#/personal-guid?type=${guide}` });
     }

@@ -18,7 +18,7 @@ import { Images } from '@/res/images';
 type Props = {
   /** Any screen with a player, which is drawn while `playing` is set. */
   parent: Base<object> & {
-    param: { playing?: boolean; index?: number };
+    param: { playing?: boolean; index?: number | string };
     data: { info?: { course_id: number; name: string }; next_course?: { id: number } };
   };
   /** How dark the bar is, 0 to 1. Only a dark bar names the video; a light one is buttons on a picture. */

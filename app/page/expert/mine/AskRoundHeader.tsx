@@ -32,7 +32,7 @@ export class AskRoundHeader extends Area<{ rootData: ExpertTopData }> {
 
   private onNaviHelp = () => {
     GA.event('EVENT_CLICK_EXPERTS_INTRO');
-    this.naviTo('Browser', { url: this.info?.desc_link });
+    this.naviTo('Browser', { url: this.info!.desc_link });
   };
 
   override renderArea() {

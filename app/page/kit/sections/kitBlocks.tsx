@@ -27,7 +27,10 @@ export const KitText = ({ title, text, numberOfLines }: TextProps) => (
   </Block>
 );
 
-type RelatedProps = { kits?: KitDetail['relation_silk_bag']; onPress: (id: unknown) => void };
+type RelatedProps = {
+  kits?: KitDetail['relation_silk_bag'];
+  onPress: (id: number | string) => void;
+};
 
 export const RelatedKits = ({ kits = [], onPress }: RelatedProps) => (
   <Block title="相关锦囊">

@@ -32,10 +32,10 @@ export class CreditRecordList extends PagedList<CreditRecord, { summary: CreditS
     if (!this.isLastPage()) super.loadNextPage(done);
   }
 
-  onNavi = ({ action, dest_id }: TaskButton): void => {
+  onNavi = ({ action, dest_id: id = '' }: TaskButton): void => {
     clearTimeout(this.opening);
     this.opening = setTimeout(() => {
-      if (action === 'day_sign') this.naviTo('DayDetail', { id: dest_id });
+      if (action === 'day_sign') this.naviTo('DayDetail', { id });
       if (action === 'week_share') this.naviTo('WeekShare');
     }, SETTLE_MS);
   };

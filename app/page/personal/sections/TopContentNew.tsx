@@ -9,12 +9,12 @@ import type { SectionProps } from './SectionProps';
 
 /** What the user has gathered. */
 export function TopContentNew({ parent, summary }: SectionProps) {
-  const { vip, coupon_num = 0, grade = 0, medal_num = 0 } = summary;
+  const { coupon_num = 0, grade = 0, medal_num = 0 } = summary;
   const counters = [
     {
       label: '我的订单',
       picture: Images.icon_personal_order,
-      open: () => parent.enter('我的订单', 'PersonalPurchasedCourse', { isVip: vip?.is_vip }),
+      open: () => parent.enter('我的订单', 'PersonalPurchasedCourse'),
     },
     {
       label: '优惠券',

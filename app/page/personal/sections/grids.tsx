@@ -25,13 +25,12 @@ function EntryGrid({ title, entries }: { title: string; entries: Entry[] }) {
   );
 }
 
-export function MyStudy({ title, parent, summary }: GridProps) {
-  const isVip = summary.vip?.is_vip;
+export function MyStudy({ title, parent }: Omit<GridProps, 'summary'>) {
   const entries: Entry[] = [
     {
       icon: 'LearnRecord',
       text: '学习记录',
-      onPress: () => parent.enter('学习记录', 'LearnRecord', { isVip }),
+      onPress: () => parent.enter('学习记录', 'LearnRecord'),
     },
     { icon: 'MyNote', text: '我的笔记', onPress: () => parent.enter('我的笔记', 'NoteList') },
     {

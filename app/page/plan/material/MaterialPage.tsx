@@ -42,7 +42,7 @@ export abstract class MaterialPage<Data> extends Page<MaterialParam, Data> {
     return <Text style={styles.text}>{text}</Text>;
   }
 
-  protected openPdf({ pdf_url: url, pdf: title }: PlanMaterial): void {
+  protected openPdf({ pdf_url: url = '', pdf: title }: PlanMaterial): void {
     this.naviTo('Pdf', { url, title });
   }
 

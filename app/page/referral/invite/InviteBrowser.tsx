@@ -88,7 +88,7 @@ export class InviteBrowser extends WebPage<InviteParams, Invitation> {
       own: {
         onSkip: onSkip!,
         addGroup: addGroup!,
-        onLine: () => this.naviTo('PersonalFeedbackIndex', { isAgent: false }),
+        onLine: () => this.naviTo('PersonalFeedbackIndex'),
         share: () => this.showShare(),
         copy: withText('msg', (text) => void this.copy(text)),
         onReport: withDetails(({ track, ...properties }) => {

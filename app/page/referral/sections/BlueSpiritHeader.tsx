@@ -4,7 +4,7 @@ import { Money } from '@/common/util/Money';
 import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
-import type { RouteName } from '@/core/routes';
+import type { Target } from '@/core/types';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
@@ -16,15 +16,14 @@ type Entry = {
   label: string;
   icon: keyof typeof Images;
   event: string;
-  screen: RouteName;
-  param: object;
+  target: Target;
 };
 
 /** Who the member is, what was earned, and the ways to everything about the programme. */
 export class BlueSpiritHeader extends Area<{ data: BlueHomeInfo }> {
-  private open = (event: string, screen: RouteName, param = {}) => {
+  private open = (event: string, ...target: Target) => {
     GA.event(event);
-    this.naviTo(screen, param);
+    this.naviTo(...target);
   };
 
   override renderArea() {
@@ -78,39 +77,35 @@ export class BlueSpiritHeader extends Area<{ data: BlueHomeInfo }> {
         label: 'Quillet介绍',
         icon: 'icon_blue_intro',
         event: 'EVENT_CLICK_BLUE_INTRO',
-        screen: 'Browser',
-        param: { url: blue_link },
+        target: ['Browser', { url: blue_link }],
       },
       {
         label: '权益说明',
         icon: 'icon_blue_rights',
         event: 'EVENT_CLICK_BLUE_BENEFIT_INTRO',
-        screen: 'Browser',
-        param: { url: rights_link },
+        target: ['Browser', { url: rights_link }],
       },
       {
         label: '我的邀请码',
         icon: 'icon_blue_code',
         event: 'EVENT_CLICK_BLUE_CODE',
-        screen: 'InviteCode',
-        param: { code: blue.invite_num },
+        target: ['InviteCode', { code: blue.invite_num }],
       },
       {
         label: '常见问题',
         icon: 'icon_blue_question',
         event: 'EVENT_CLICK_BLUE_QUES',
-        screen: 'Browser',
-        param: { url: qa_link },
+        target: ['Browser', { url: qa_link }],
       },
     ];
     return (
       <View style={[styles.card, styles.menu]}>
-        {entries.map(({ label, icon, event, screen, param }) => (
+        {entries.map(({ label, icon, event, target }) => (
           <TouchableOpacity
             key={label}
             style={styles.entry}
             accessibilityRole="button"
-            onPress={() => this.open(event, screen, param)}
+            onPress={() => this.open(event, ...target)}
           >
             <Image source={Images[icon]} style={styles.icon} />
             <Text style={styles.label}>{label}</Text>

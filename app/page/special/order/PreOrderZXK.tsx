@@ -17,7 +17,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 
 import type { CourseClass, SpecialCourseRecord } from '../records';
 import { OrderedCourse } from './OrderedCourse';
-import type { OwnCoupons } from './records';
+import type { OwnCoupons, SpecialOrderParams } from './records';
 import { ButtonStatus, priceWith, usableCoupons } from './rules';
 import { SpecialCouponModal } from './SpecialCouponModal';
 
@@ -99,10 +99,10 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
     return id === -1 ? '' : id;
   }
 
-  private onPaid = ({ help: orderParams }: Paid): boolean => {
+  private onPaid = ({ help }: Paid): boolean => {
     emit('RefreshSpecialCourse');
     if (this.hasLeft) return false;
-    this.naviAndResetTo1('BuyZXKSuccess', { orderParams });
+    this.naviAndResetTo1('BuyZXKSuccess', { orderParams: help as SpecialOrderParams });
     return true;
   };
 

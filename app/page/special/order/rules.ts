@@ -1,7 +1,6 @@
 import { amountDue, Money } from '@/common/util/Money';
 import { trainingCentreOf } from '@/common/util/trainingCentre';
-import type { RouteName } from '@/core/routes';
-import type { CouponRecord, Params } from '@/core/types';
+import type { CouponRecord, Target } from '@/core/types';
 
 import type { CourseClass, SpecialCourseRecord } from '../records';
 import type { SpecialOrderParams } from './records';
@@ -33,7 +32,7 @@ export const mayJoin = ({ id, occupation_status }: SpecialCourseRecord) =>
   !FOR_INSTRUCTORS.includes(id) || occupation_status === 1;
 
 /** Where the studies begin after the payment; nowhere for a code that isn't known. */
-export function studyScreen(order: SpecialOrderParams): [RouteName, Params?] | undefined {
+export function studyScreen(order: SpecialOrderParams): Target | undefined {
   const { goods_type: id, goods_id: class_id } = order;
   const redirect = Number(order.redirect);
   const kind = Math.floor(redirect / 10);

@@ -1,4 +1,4 @@
-import { MembershipLevel, type Params } from '@/core/types';
+import { MembershipLevel, type ScreenParams } from '@/core/types';
 
 import { Tier } from '../rules';
 
@@ -6,7 +6,7 @@ export const isMember = (vip?: MembershipLevel): boolean =>
   vip === MembershipLevel.camp || vip === MembershipLevel.course;
 
 /** The tier that the page opens on: the opener's wish, but members see the camp unless `newTitle`. */
-export function openingTier(param: Params, vip?: MembershipLevel): Tier {
+export function openingTier(param: ScreenParams['VipHome'], vip?: MembershipLevel): Tier {
   if (isMember(vip) && !param.newTitle) return Tier.camp;
   return param.showCourseVip && !param.showCourseVip1 ? Tier.course : Tier.camp;
 }

@@ -3,8 +3,8 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
-import type { RouteName } from '@/core/routes';
 import { LoginState } from '@/core/stores/LoginState';
+import type { Target } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
@@ -35,10 +35,10 @@ export class VipHeader extends Area<{ parent: VipNewHome }> {
   }
 
   /** Leaves the membership page for a place in the app. The next screen outlives this one. */
-  protected leaveFor(screen: RouteName): void {
+  protected leaveFor(...target: Target): void {
     if (!this.isOnTop()) return; // a second tap closes nothing more
     this.naviBack();
-    setTimeout(() => this.naviTo(screen), 100);
+    setTimeout(() => this.naviTo(...target), 100);
   }
 
   /** For what only users who have signed in can open. */
