@@ -71,11 +71,16 @@ test('a member gives a course to friends until no gift is left', async ({ app })
   await app.openSignedIn({ kind: '101' });
   await app.tap(COURSE);
   await press(app, '赠课');
+  await app.trouble({ path: '/report/invite', code: 2000, msg: '暂时不能赠课', times: 1 });
+  await app.tap('微信好友');
+  await app.sees('暂时不能赠课', '3次');
+  expect(await app.deeds('WeChat.share')).toEqual([]);
   for (const target of ['微信好友', '朋友圈', '微信好友']) {
     await app.tap(target);
     await app.vendorSays('已发送');
     await app.sees('分享成功');
   }
+  await app.sees('本月剩余赠送权益已用完');
   await app.tap('赠送记录');
   await app.sees(`赠送课程：${COURSE}`);
   await app.back();

@@ -54,3 +54,13 @@ test('a choice whose answers can not be had is taken back', async ({ app }) => {
   await app.sees('请稍后再试', '写作业离不开人，一走开就玩橡皮');
   await expect(app.page.getByRole('tab', { selected: true })).toHaveCount(0);
 });
+
+test('who starts without a connection gets the experts with their answers', async ({ app }) => {
+  await app.trouble({ path: '/expert/v1/*', drop: true });
+  await app.openSignedIn({ link: 'orlesk://ExpertHome' });
+  await app.sees('点击重新加载');
+  await app.endTrouble();
+  await app.tap('点击重新加载');
+  await app.sees('积木一倒就大哭，劝也劝不住', '来自知名学府的儿童教育专家');
+  await expect(app.page.getByRole('tab', { name: '情绪管理' })).toBeVisible();
+});

@@ -66,6 +66,19 @@ test('the feed doesn’t need the names of the other tabs, nor the campaign for 
   await app.sees('无法连接到服务器，请稍后再试', '满199元可用', '直播预告');
 });
 
+test('an offer without a name costs Home its section, until a feed comes whole', async ({
+  app,
+}) => {
+  app.tolerate(/undefined/);
+  await app.trouble({ path: '/home/v2/home', data: { menus: [{ sort: 1 }] } });
+  await app.openSignedIn();
+  await app.sees('直播预告');
+  await expect(app.text('全部课程')).toBeHidden();
+  await app.endTrouble();
+  await app.pullDown();
+  await app.sees('全部课程', '直播预告');
+});
+
 test('the campaign waits for its picture, and comes once', async ({ app }) => {
   let arrive!: () => void;
   const arrival = new Promise<void>((resolve) => (arrive = resolve));

@@ -86,17 +86,19 @@ test('questions stay where they are when the hot ones above them arrive', async 
   expect((await question.boundingBox())?.y).toBe(place);
 });
 
-test('deleting an answer hides none of the others', async ({ app }) => {
+test('deleting an answer hides none of the others, nor the next one', async ({ app }) => {
   const { page } = app;
   await app.openSignedIn({ link: 'orlesk://AnswerDetail?ask_id=4' });
   await app.sees('全部回答 共5条');
-  await app.tap('回答');
-  await page.getByPlaceholder(/填写回答内容/).fill('我们家也是这样，慢慢来就好了。');
-  await app.tap('发布');
-  await app.sees('全部回答 共6条');
-  await page.getByRole('button', { name: '删除回答' }).tap();
-  await app.tap('确认');
-  await app.sees('删除成功', '全部回答 共5条');
+  for (const answer of ['我们家也是这样，慢慢来就好了。', '我们家是先定好时间的，很管用。']) {
+    await app.tap('回答');
+    await page.getByPlaceholder(/填写回答内容/).fill(answer);
+    await app.tap('发布');
+    await app.sees('全部回答 共6条', answer);
+    await page.getByRole('button', { name: '删除回答' }).tap();
+    await app.tap('确认');
+    await app.sees('删除成功', '全部回答 共5条');
+  }
   await app.scrollTo(/^爸爸妈妈要先商量好/);
 });
 
@@ -151,7 +153,7 @@ test('a question that can’t be shown says why, and comes with a retry unless i
   await app.openSignedIn({ link: 'orlesk://AnswerDetail?ask_id=4' });
   await app.sees('详情', '该问题正在审核中');
   await app.tap('点击重新加载');
-  await app.sees('全部回答 共5条');
+  await app.sees(/^全部回答 共/); // others may be answering
   await app.page.getByRole('button', { name: '分享' }).tap();
   await app.vendorSays('取消');
   await app.page.waitForTimeout(500);

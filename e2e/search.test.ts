@@ -56,3 +56,16 @@ test('who becomes a member on the way finds no old offers among the results', as
   await expect(tab(app, '专栏')).toHaveAttribute('aria-selected', 'true');
   await app.sees('立即学习');
 });
+
+test('the last of two terms is searched, and a retry still leads to the kits', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://Search' });
+  await field(app).fill('作业,孩子');
+  await field(app).press('Enter');
+  await app.sees('课程', '育儿锦囊');
+  await field(app).fill('的');
+  await app.sees('锦囊');
+  await app.trouble({ path: '/course/v1/search', code: 2000, times: 1 });
+  await app.tap('查看更多');
+  await app.tap('点击重新加载');
+  await expect(tab(app, '育儿锦囊')).toHaveAttribute('aria-selected', 'true');
+});

@@ -10,6 +10,7 @@ import { AskButton } from './feed/AskButton';
 import { HotQuestion } from './feed/HotQuestion';
 import { QuestionList } from './feed/QuestionList';
 import type { HotTag, QaFeedPage, QaListEntry } from './records';
+import { questionID } from './rules';
 
 /** What parents ask each other, the newest first. */
 export class HelpAnswerHome extends PagedPage<QaListEntry, QaFeedPage> {
@@ -17,6 +18,8 @@ export class HelpAnswerHome extends PagedPage<QaListEntry, QaFeedPage> {
 
   /** Missing while they are awaited for the first time. */
   private hotData?: HotTag[];
+
+  protected override idOf = questionID;
 
   override askPage(page: number, per: number) {
     return this.query<QaFeedPage>('/qanda/home', { page, per, op_type: 9 });

@@ -10,12 +10,15 @@ import { Variable } from '@/design/Variable';
 import { AskButton } from './feed/AskButton';
 import { QuestionList } from './feed/QuestionList';
 import type { QaFeedPage, QaListEntry } from './records';
+import { questionID } from './rules';
 
 /** The questions under a tag that is much asked about. */
 export class HotDetail extends PagedPage<QaListEntry, QaFeedPage, { tagID?: number | string }> {
   static override navigationOptions = Page.NoneNaviHeader();
 
   protected override readonly neededParams = ['tagID'];
+
+  protected override idOf = questionID;
 
   override askPage(page: number, per: number) {
     return this.query<QaFeedPage>('/qanda/home', { page, per, tag_id: this.param.tagID });

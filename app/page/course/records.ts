@@ -74,8 +74,6 @@ export type GiftQuota = {
   r_days: number;
   /** Address of the page where a friend claims the gift. */
   invite: string;
-  /** Not sent: the page adds it. */
-  courseName?: string;
 };
 
 /** The reply of "/newcourse/detail". */

@@ -3,6 +3,7 @@ import { createRef, memo, useDeferredValue, type ComponentType } from 'react';
 import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { PullRefreshScrollView } from '@/common/widgets/lists/PullRefreshScrollView';
+import { Fence } from '@/common/widgets/parts/Fence';
 import { offersSharing, withWebToken } from '@/core/schemeLink';
 import { AgeGroup } from '@/core/stores/AgeGroup';
 import { Common } from '@/core/stores/Common';
@@ -70,7 +71,7 @@ type DrawnSectionProps = SectionProps & { name: SectionName };
 /** A section is drawn again with a new feed, not whenever the page around it is. */
 const DrawnSection = memo(({ name, ...props }: DrawnSectionProps) => {
   const Section = sections[name];
-  return <Section {...props} />;
+  return <Fence record={props.feed}>{() => <Section {...props} />}</Fence>;
 });
 
 /** One and the same, so that redraws while the feed is awaited cost nothing. */

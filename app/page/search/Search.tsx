@@ -76,7 +76,9 @@ export class Search extends Page<Param, { list?: HotWord[] }> {
   }
 
   private search = (text: string) => {
-    if (!text.trim()) {
+    // A comma parts two terms, as in the history: the last one is searched for.
+    const term = text.split(',').findLast((one) => one.trim());
+    if (!term) {
       this.showMsg('请输入关键字');
       return;
     }
@@ -88,7 +90,7 @@ export class Search extends Page<Param, { list?: HotWord[] }> {
     // Whoever signs in from here comes back to the same results.
     if (LoginState.getVisitorState())
       this.props.navigation?.setParams({ type: 'search', keyword: text, page: 'Expert' });
-    this.searchKey = text;
+    this.searchKey = term;
     this.panel = 'results';
     this._refresh();
   };

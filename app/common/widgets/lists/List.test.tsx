@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { Area } from '@/core/Area';
 
 import { List, type ListRow, type ViewableChanges } from './List';
+import { ViewableList } from './ViewableList';
 
 type Letter = { id: number };
 
@@ -35,6 +36,15 @@ class Letters extends List<Letter> {
 
   override onViewableItemsChanged({ changed }: ViewableChanges) {
     this.told.push(changed.map(({ item, isViewable }) => `${isViewable ? '+' : '-'}${item.id}`));
+  }
+}
+
+type Named = { id: number; name: { first: string } };
+const named = (id: number): Named => ({ id, name: { first: String(id) } });
+
+class Names extends ViewableList<Named> {
+  override renderRow({ item }: ListRow<Named>) {
+    return <Text testID="row">{item.name.first}</Text>;
   }
 }
 
@@ -95,6 +105,20 @@ test('a record that came with two pages is shown twice', () => {
   render(page([...range(0, 3), ...range(2, 5)]));
   act(() => jest.advanceTimersByTime(1000));
   expect(rows().sort()).toEqual([0, 1, 2, 2, 3, 4]);
+});
+
+test('a record that can’t be drawn is left out, until it comes whole', () => {
+  const tell = jest.spyOn(console, 'error').mockReturnValue();
+  const broken = { id: 1 } as Named;
+  const { rerender } = render(<Names data={[named(0), broken, named(2)]} />);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.getAllByTestId('row').map((row) => row.textContent)).toEqual(['0', '2']);
+  expect(tell).toHaveBeenCalled();
+
+  rerender(<Names data={[named(0), named(1), named(2)]} />);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.getAllByTestId('row').map((row) => row.textContent)).toEqual(['0', '1', '2']);
+  tell.mockRestore();
 });
 
 test('a row that tells its size when the list has become shorter is too late', () => {

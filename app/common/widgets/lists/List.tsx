@@ -4,7 +4,7 @@ import {
   type FlashListRef,
   type ListRenderItemInfo,
 } from '@shopify/flash-list';
-import { createRef, Fragment, type ReactElement, type ReactNode } from 'react';
+import { createRef, type ReactElement, type ReactNode } from 'react';
 import {
   StyleSheet,
   View,
@@ -19,6 +19,7 @@ import { Variable } from '@/design/Variable';
 import { hasNativeAnimation } from '@/platform/system';
 
 import { Hr } from '../forms/Hr';
+import { Fence } from '../parts/Fence';
 import type { Done } from './PagedPage';
 import { rowKey } from './rowKey';
 import { UI } from './UI';
@@ -189,7 +190,11 @@ export class List<Row = unknown, Props extends object = object, PageData = unkno
         ref={this.list}
         data={this.rows}
         // The list view uses its rows again for others; many of ours keep what they were made with.
-        renderItem={(row) => <Fragment key={keys[row.index]}>{this.renderRow(row)}</Fragment>}
+        renderItem={(row) => (
+          <Fence key={keys[row.index]} record={row.item}>
+            {() => this.renderRow(row)}
+          </Fence>
+        )}
         keyExtractor={(_row, place) => keys[place]!}
         showsVerticalScrollIndicator={false}
         scrollIndicatorInsets={{ right: 1 }}

@@ -25,6 +25,10 @@ class Letters extends PagedPage<string, Reply> {
   }
 }
 
+class DistinctLetters extends Letters {
+  protected override idOf = (letter: string) => letter;
+}
+
 async function openLetters() {
   let letters!: Letters;
   render(<Letters ref={(page) => void (letters = page ?? letters)} />);
@@ -83,6 +87,15 @@ test('who comes back to a long list finds as many rows, or the old ones after a 
   await letters.asked[5].answer(['D']);
   await letters.asked[4].answer(['A', 'B']);
   expect([rows(), letters.page, letters.isLastPage()]).toEqual(['ABD', 1, true]);
+});
+
+test('a row that has moved on to the next page is shown once', async () => {
+  let letters!: Letters;
+  render(<DistinctLetters ref={(page) => void (letters = page ?? letters)} />);
+  await letters.asked[0].answer(['a', 'b']);
+  act(() => letters.loadNextPage());
+  await letters.asked[1].answer(['b', 'c']);
+  expect(rows()).toBe('abc');
 });
 
 test('without any rows a failure shows the error view', async () => {

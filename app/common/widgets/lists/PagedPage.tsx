@@ -39,10 +39,15 @@ export class PagedPage<
     return (reply as { list?: Row[] } | undefined)?.list;
   }
 
+  /** For rows that may come with two pages, as others were added or deleted above them: they are shown once. */
+  protected idOf?(row: Row): unknown;
+
   /** Files the rows of a page that has just arrived; its whole reply is in `data`. */
   protected takePage(page: number): void {
     const rows = this.rowsOf(this.data) ?? [];
-    this.dataList = page ? [...(this.dataList ?? []), ...rows] : rows;
+    const shown = (page && this.dataList) || [];
+    const known = new Set(this.idOf && shown.map(this.idOf));
+    this.dataList = [...shown, ...rows.filter((row) => !known.has(this.idOf?.(row)))];
     if (!page || rows.length) this.page = page;
   }
 
@@ -85,7 +90,9 @@ export class PagedPage<
 
   private pagesToAsk(): number[] {
     if (this.asksFor === 'next') return [this.page + 1];
-    return this.asksFor === 'all' ? Array.from({ length: this.page + 1 }, (_, page) => page) : [0];
+    if (this.asksFor === 'first' || !this.dataList) return [0];
+    const shown = Math.ceil(this.dataList.length / this.per) || 1;
+    return Array.from({ length: shown }, (_, page) => page);
   }
 
   override loadRemoteData(): PageLoadHook<Reply> | false {

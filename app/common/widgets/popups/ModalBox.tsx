@@ -17,6 +17,7 @@ import { BackLayer, onBackPress } from '@/platform/appLife';
 import { keyboardTop, onKeyboard } from '@/platform/keyboard';
 import { hasNativeAnimation, windowSize } from '@/platform/system';
 
+import { Fence } from '../parts/Fence';
 import { Raised } from './PopupLayer';
 
 export type ModalBoxSettings = {
@@ -273,9 +274,7 @@ export class ModalBox extends Component<Props, State> {
           ]}
           onLayout={this.measure}
         >
-          <Fence onFailure={this.onFailure}>
-            <Content draw={this.props.children} />
-          </Fence>
+          <Fence onFailure={this.onFailure}>{this.props.children}</Fence>
         </Animated.View>
       </View>
     );
@@ -288,22 +287,6 @@ export class ModalBox extends Component<Props, State> {
         <Animated.View style={[StyleSheet.absoluteFill, styles.dark, { opacity }]} />
       </Pressable>
     );
-  }
-}
-
-const Content = ({ draw }: { draw: () => ReactNode }) => draw();
-
-class Fence extends Component<{ onFailure: () => void; children: ReactNode }> {
-  override state = { hasFailed: false };
-
-  static getDerivedStateFromError = () => ({ hasFailed: true });
-
-  override componentDidCatch() {
-    this.props.onFailure();
-  }
-
-  override render() {
-    return this.state.hasFailed ? null : this.props.children;
   }
 }
 

@@ -1,7 +1,5 @@
 import type { QaTag } from '../records';
-
-/** Characters that count: tags that somebody typed don't. */
-const lengthOf = (text: string) => text.replace(/<.*?>/g, '').length;
+import { lengthOf } from '../rules';
 
 export const MOST_TITLE = 40;
 export const MOST_TEXT = 800;

@@ -26,6 +26,7 @@ export class AnswerListPage extends PagedPage<
   { parent: AnswerDetail; askID: number | string }
 > {
   override per = 5;
+  protected override idOf = ({ id }: AnswerRecord) => id;
 
   override askPage(page: number, per: number) {
     return this.query<Reply>('/qanda/ansList', { ask_id: this.props.askID, page, per });
@@ -33,15 +34,6 @@ export class AnswerListPage extends PagedPage<
 
   override rowsOf(reply: Reply | undefined) {
     return reply?.ans;
-  }
-
-  /** After a deletion a page brings answers that are there already. */
-  protected override takePage(page: number) {
-    const shown = (page && this.dataList) || [];
-    const known = new Set(shown.map(({ id }) => id));
-    super.takePage(page);
-    const rows = this.rowsOf(this.data) ?? [];
-    this.dataList = [...shown, ...rows.filter(({ id }) => !known.has(id))];
   }
 
   /** An answer of the user's own is gone. */

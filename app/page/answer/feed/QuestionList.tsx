@@ -6,6 +6,7 @@ import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Variable } from '@/design/Variable';
 
 import type { QaFeedPage, QaListEntry } from '../records';
+import { questionID } from '../rules';
 import { Item } from './Item';
 
 /** Questions with a banner among them. */
@@ -20,7 +21,10 @@ export class QuestionList<Props extends object = object> extends PagedList<QaLis
   }
 
   override selfProps() {
-    return { ...super.selfProps(), keyExtractor: ({ ask }: QaListEntry) => String(ask.id) };
+    return {
+      ...super.selfProps(),
+      keyExtractor: (entry: QaListEntry) => String(questionID(entry)),
+    };
   }
 
   override extraData() {

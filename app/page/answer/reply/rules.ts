@@ -1,3 +1,5 @@
+import { lengthOf } from '../rules';
+
 export const MOST = 2000;
 /** More can be typed, to be shortened. */
 export const MOST_TYPED = 2500;
@@ -5,9 +7,8 @@ export const MOST_TYPED = 2500;
 /** Instructors have more to say. */
 export const leastFor = (isInstructor: unknown) => (isInstructor ? 50 : 10);
 
-/** Tags that somebody typed don't count. */
 export function canAnswer(content: string, least: number): boolean {
-  const { length } = content.replace(/<.*?>/g, '');
+  const length = lengthOf(content);
   return length >= least && length <= MOST;
 }
 

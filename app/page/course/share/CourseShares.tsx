@@ -29,7 +29,7 @@ export class CourseShares extends Area<SectionProps> {
       <>
         <GivingShare ref={this.giftShareModal} parent={parent} />
         <MiniSnapShare ref={this.shareModal} parent={this} course={parent.data} />
-        <ShareDonate ref={this.shareDonate} />
+        <ShareDonate ref={this.shareDonate} course={parent.data} />
       </>
     );
   }
@@ -85,9 +85,8 @@ export class CourseShares extends Area<SectionProps> {
     const { fullScreen, data } = parent;
     if (!mayGive(data)) return;
     parent.holdPlay();
-    const quota = { ...data.vip_give!, courseName: data.info.name };
     setTimeout(
-      () => this.shareDonate.current?.show(quota),
+      () => this.shareDonate.current?.show(),
       fullScreen ? GIFT_DELAY_AFTER_FULL_SCREEN_MS : GIFT_DELAY_MS,
     );
   }

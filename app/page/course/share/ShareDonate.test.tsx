@@ -4,12 +4,16 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Base } from '@/core/Base';
 import { WeChatSdk } from '@/platform/wechat';
 
+import type { CourseDetailData } from '../records';
 import { ShareDonate } from './ShareDonate';
 
+const course = {
+  info: { name: '好好说话' },
+  vip_give: { c_lave: 3, c_used: 0, r_days: 7, invite: 'https://wap/gift' },
+} as CourseDetailData;
+
 test('a double tap gives one course, and the next friend need not wait', async () => {
-  const report = jest
-    .spyOn(Base.prototype, 'queryOnce')
-    .mockResolvedValue({ result: { error: 0 } });
+  const report = jest.spyOn(Base.prototype, 'submit').mockResolvedValue({ result: { error: 0 } });
   let sent = (_result: { errCode: number }) => {};
   const share = jest
     .spyOn(WeChatSdk, 'share')
@@ -17,12 +21,10 @@ test('a double tap gives one course, and the next friend need not wait', async (
   let sheet!: ShareDonate;
   render(
     <SafeAreaProvider>
-      <ShareDonate ref={(made) => void (sheet = made ?? sheet)} />
+      <ShareDonate ref={(made) => void (sheet = made ?? sheet)} course={course} />
     </SafeAreaProvider>,
   );
-  await act(async () =>
-    sheet.show({ c_lave: 3, c_used: 0, r_days: 7, invite: 'https://wap/gift' }),
-  );
+  await act(async () => sheet.show());
   const tap = () => act(async () => fireEvent.click(screen.getByText('微信好友')));
 
   await tap();

@@ -13,25 +13,18 @@ import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
-import type { GiftQuota } from '../records';
+import type { CourseDetailData, GiftQuota } from '../records';
 import { DonateRulesModal } from './DonateRulesModal';
 
 const WECHAT_OPENS_MS = 1000;
 
 /** A member's gifts of this month, and the way to give one. */
-export class ShareDonate extends Sheet {
-  private quota?: GiftQuota;
+export class ShareDonate extends Sheet<{ course: CourseDetailData }> {
   /** Never shown: it sends what the sheet's own buttons ask for. */
   private shareModal = createRef<ShareModal>();
   private rules = createRef<DonateRulesModal>();
   /** When the gift that is under way was sent off. */
   private givenAt = 0;
-
-  override show(quota: GiftQuota): void {
-    this.quota = quota;
-    this._refresh();
-    super.show();
-  }
 
   override renderArea() {
     return (
@@ -48,7 +41,7 @@ export class ShareDonate extends Sheet {
   }
 
   protected override renderParts() {
-    const { quota } = this;
+    const { vip_give: quota } = this.props.course;
     if (!quota) return null;
     return (
       <CardContent>
@@ -134,28 +127,34 @@ export class ShareDonate extends Sheet {
     this.naviTo('DonateCourseHome');
   };
 
-  private onHelp = () => this.rules.current?.show(this.quota!);
+  private onHelp = () => this.rules.current?.show(this.props.course.vip_give!);
 
   private onCustomShare(target: ShareTargetID, label: string) {
-    // WeChat takes a moment to come up, and a second tap would report another gift.
+    // WeChat takes a moment to come up, and a second tap would be another gift.
     if (Date.now() - this.givenAt < WECHAT_OPENS_MS) return;
-    this.givenAt = Date.now();
     const isMoments = target === SHARE_TARGET.WEIXIN_CIRCLE;
     GA.event(`EVENT_CLICK_GRANT_SHARE_CHANNEL_${isMoments ? 'CIRCLE' : 'FRIENDS'}`);
-    void this.queryOnce('/report/invite', { type: 9 });
     void this.shareModal.current?.onShare(target, label);
   }
 
-  private shareData = () => ({
-    type: 'news' as const,
-    title: `好友送你免费课程《${this.quota?.courseName}》`,
-    description: 'Venlora 你的家庭育儿师',
-    thumbImage: SHARE_ICON,
-    miniThumb: SHARE_ICON,
-    webpageUrl: this.quota?.invite,
-    path: '',
-    action: 'ShareDonate',
-  });
+  /** Only what the service gives goes to a friend. What is left stands in the course's record. */
+  private shareData = async () => {
+    const { result } = await this.submit('/report/invite', { type: 9 });
+    if (result?.error !== 0) return undefined;
+    this.givenAt = Date.now();
+    this.noticePageRefresh('LearnDetail');
+    const { info, vip_give } = this.props.course;
+    return {
+      type: 'news' as const,
+      title: `好友送你免费课程《${info.name}》`,
+      description: 'Venlora 你的家庭育儿师',
+      thumbImage: SHARE_ICON,
+      miniThumb: SHARE_ICON,
+      webpageUrl: vip_give?.invite,
+      path: '',
+      action: 'ShareDonate',
+    };
+  };
 
   private shareCallback = ({ errCode, msg }: ShareResult) => {
     this.givenAt = 0;

@@ -37,6 +37,12 @@ export class ExpertQuestionFeed extends PagedPage<ExpertQuestionRecord, Answers,
     this.shown = this.choice;
   }
 
+  /** The retry: what stands above the answers may be missing, too. */
+  override refresh(param?: Params, callback?: () => void, quiet?: boolean) {
+    if (!quiet) this.props.onReload();
+    return super.refresh(param, callback, quiet);
+  }
+
   override reloadRows(done?: () => void) {
     super.reloadRows(done);
     this.props.onReload();

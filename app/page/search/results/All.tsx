@@ -43,10 +43,7 @@ export class All extends Page<Props, FoundCourses, Props> {
   }
 
   override loadRemoteData() {
-    const req = this.ask<FoundCourses>('/course/v1/search').then((reply) => {
-      if (reply.result?.error !== 0) this.wanted = null;
-      return reply;
-    });
+    const req = this.ask<FoundCourses>('/course/v1/search');
     return { req, callback: () => void this.loadAll() };
   }
 
