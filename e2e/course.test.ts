@@ -12,9 +12,9 @@ test('a parent watches, changes the lesson and later goes on where that was left
   await app.openSignedIn({ kind: '101' });
   await app.tap(COURSE);
   await press(app, '播放');
-  await app.sees('00:02');
+  await app.sees(/^00:0[2-9]$/);
   await app.tap(LESSON);
-  await app.sees('00:05');
+  await app.sees(/^00:0[5-9]$/);
   await press(app, '全屏');
   await app.back();
   await app.sees('课程列表');

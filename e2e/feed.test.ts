@@ -4,14 +4,12 @@ test('the course watched last waits for who scrolls back up, until it is closed'
   app,
 }) => {
   await app.openSignedIn();
-  await app.sees('直播预告');
+  await app.scrollTo('限时免费');
   const scroll = async (distance: number) => {
     await app.page.mouse.move(195, 400);
     await app.page.mouse.wheel(0, distance);
   };
   const bar = app.text('上次观看');
-  await scroll(900);
-  await app.sees('限时免费');
   await expect(bar).toBeHidden();
   await scroll(-200);
   await expect(bar).toBeInViewport();

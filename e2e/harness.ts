@@ -113,13 +113,21 @@ export class Client {
     }).toPass({ intervals: [0], timeout: 40_000 });
   }
 
-  /** Pulls a screen down from its top, so that it loads anew. */
-  async pullDown() {
+  /** Draws a finger over the screen that shows the text, from there or from another place. */
+  async swipe(text: string | RegExp, { x = 0, y = 0 }, from?: { x: number; y: number }) {
+    await this.text(text).tap({ trial: true }); // a screen that has just come up hears no touches
+    const place = (await this.text(text).boundingBox())!;
+    const start = from ?? { x: place.x + place.width / 2, y: place.y + place.height / 2 };
     const { mouse } = this.page;
-    await mouse.move(195, 250);
+    await mouse.move(start.x, start.y);
     await mouse.down();
-    await mouse.move(195, 550, { steps: 5 });
+    await mouse.move(start.x + x, start.y + y, { steps: 10 });
     await mouse.up();
+  }
+
+  /** Pulls a screen down by a text near its top, so that it loads anew. */
+  async pullDown(text: string | RegExp) {
+    await this.swipe(text, { y: 300 });
   }
 
   /** The phone's back key. A screen that loads doesn't heed it. */

@@ -17,8 +17,9 @@ test('a double tap on the way back presses nothing on Home', async ({ app }) => 
   await app.openSignedIn();
   await app.tap('孩子发脾气时，先做这三件事');
   await app.sees('课程列表');
-  const arrow = (await app.page.getByRole('button', { name: '返回' }).boundingBox())!;
-  await app.page.waitForTimeout(300); // a screen that has just come up hears no taps
+  const back = app.page.getByRole('button', { name: '返回' });
+  await back.tap({ trial: true }); // a screen that has just come up hears no taps
+  const arrow = (await back.boundingBox())!;
   // From inside the page: on a busy machine two taps from here would be further apart.
   await app.page.evaluate(({ x, y }) => {
     const press = () =>
@@ -30,6 +31,17 @@ test('a double tap on the way back presses nothing on Home', async ({ app }) => 
   }, arrow);
   await app.page.waitForTimeout(500);
   await app.sees('家长都在看');
+});
+
+test('the browser can’t scroll to a tab that isn’t shown', async ({ app }) => {
+  await app.openSignedIn();
+  await app.tap('课程会员');
+  const hidden = app.text('育儿课程');
+  await expect(hidden).toBeInViewport();
+  await app.tap('推荐');
+  await expect(hidden).not.toBeInViewport();
+  await hidden.evaluate((text) => text.scrollIntoView()); // as for a field that gets the focus
+  await expect(app.text('直播预告')).toBeInViewport();
 });
 
 test('a link that opens the app and a tapped notification lead to their courses', async ({
@@ -75,7 +87,7 @@ test('an offer without a name costs Home its section, until a feed comes whole',
   await app.sees('直播预告');
   await expect(app.text('全部课程')).toBeHidden();
   await app.endTrouble();
-  await app.pullDown();
+  await app.pullDown('直播预告');
   await app.sees('全部课程', '直播预告');
 });
 
@@ -100,7 +112,7 @@ test('who is signed out on Home leaves nothing behind', async ({ app }) => {
   await app.page.getByRole('button', { name: '关闭' }).tap();
   await expect(app.page.getByRole('dialog')).toBeHidden();
   await app.trouble({ path: '/home/v2/home', code: 1050, times: 1 });
-  await app.pullDown();
+  await app.pullDown('直播预告');
   await app.sees('快捷登录/注册');
   await expect(app.page.getByRole('dialog')).toBeHidden();
   expect(await app.page.evaluate(() => localStorage.getItem('LOGIN_WEBUS'))).toBe('""');

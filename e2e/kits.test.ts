@@ -11,6 +11,7 @@ test('a parent finds a kit for their child and unlocks it', async ({ app }) => {
   await app.tap('8岁');
   await app.tap('选好了');
   await expect(app.text('同桌的橡皮，出现在他的书包里')).toBeHidden();
+  await app.page.waitForTimeout(500); // the rows under a panel are deaf until it has gone
   await app.page.getByRole('button').filter({ hasText: '作业写到十点，越催越慢' }).last().tap();
   await app.sees('加入陪跑营解锁全部锦囊', '你还剩余2次解锁机会');
   await app.tap('免费解锁');

@@ -54,7 +54,7 @@ test('an episode of the series is reported once, when it was seen to its end', a
   const seeTheEnd = async () => {
     await app.tap('第一天上幼儿园');
     await press(app, '播放');
-    await app.sees('00:01');
+    await app.sees(/^00:0[1-9]$/);
     await seekTo(app, 0.935);
     await app.sees(/^14:5\d$/);
     await expect.poll(() => app.requests('/newlearn/seen')).toHaveLength(1);

@@ -120,8 +120,7 @@ test('a camp member finds the lectures, and what other parents ask', async ({ ap
   await app.openSignedIn({ kind: '101' });
   await app.tap('家庭教育陪跑营');
   const lectures = app.page.getByRole('tab', { name: '直播讲座' });
-  const mark = (await lectures.locator('..').locator('img').first().boundingBox())!;
-  await app.page.touchscreen.tap(mark.x + mark.width / 2, mark.y + mark.height / 2);
+  await lectures.locator('img').locator('..').tap(); // the mark beside the name
   await expect(lectures).toHaveAttribute('aria-selected', 'true');
 
   await app.happens('openLink', 'orlesk://QuestionAnswerNavi');

@@ -1,16 +1,4 @@
-import { type Client, expect, test } from './harness';
-
-const placeOf = async (app: Client, text: RegExp) => (await app.text(text).boundingBox())!;
-
-/** Pushes a row aside. */
-async function swipeLeft(app: Client, text: RegExp) {
-  const { x, y } = await placeOf(app, text);
-  const { mouse } = app.page;
-  await mouse.move(x + 150, y + 10);
-  await mouse.down();
-  await mouse.move(x + 50, y + 10, { steps: 5 });
-  await mouse.up();
-}
+import { expect, test } from './harness';
 
 test('a parent opens a notification far down; the list begins anew with its mark', async ({
   app,
@@ -21,13 +9,16 @@ test('a parent opens a notification far down; the list begins anew with its mark
   await app.scrollTo('新课上架：考试前后，父母怎么说');
   await app.tap('新课上架：考试前后，父母怎么说');
   await app.sees('课程列表');
+  const asked = async () => {
+    const pulls = (await app.requests('/msg/pull')).map(
+      ({ params: { page, message_id } }) => `page ${page}, opened ${message_id}`,
+    );
+    return [...new Set(pulls)];
+  };
   await app.back();
-  await app.sees('果果妈回答了您的问题');
+  await expect.poll(asked).toContain('page 0, opened 1885');
   await app.scrollTo('新课上架：考试前后，父母怎么说');
-  const asked = (await app.requests('/msg/pull')).map(
-    ({ params: { page, message_id } }) => `page ${page}, opened ${message_id}`,
-  );
-  expect([...new Set(asked)]).toEqual([
+  expect(await asked()).toEqual([
     'page 0, opened 0',
     'page 1, opened 0',
     'page 0, opened 1885',
@@ -42,10 +33,9 @@ test('a parent opens a notification far down; the list begins anew with its mark
 test('a message is swiped aside and deleted, unless the service refuses', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://PersonalAskMessage' });
   const [first, second] = [/^果果妈回答了您/, /^早起跑步的老徐回复了您/];
-  await app.sees(first, second);
-  await swipeLeft(app, first);
-  await swipeLeft(app, second); // which brings the first one back
-  const { y } = await placeOf(app, second);
+  await app.swipe(first, { x: -100 });
+  await app.swipe(second, { x: -100 }); // which brings the first one back
+  const { y } = (await app.text(second).boundingBox())!;
   const tapDelete = () => app.page.touchscreen.tap(340, y + 10); // every row has such a button under it
   await app.trouble({ path: '/msg/delete', code: 2000, msg: '暂时不能删除', times: 1 });
   await tapDelete();

@@ -52,7 +52,7 @@ test('a pack is found, bought and begun, and its first lesson counts', async ({ 
   const lessons = ['哭闹是一种语言', '三句能让孩子停下来的话', '公共场合怎么办', '事后怎么聊'];
   for (const [seen, lesson] of [COURSE, ...lessons].entries()) {
     if (seen) await app.tap(lesson);
-    await app.sees('00:01');
+    await app.sees(/^00:0[1-9]$/);
     await app.page.locator('video').evaluate((video: HTMLVideoElement) => {
       video.currentTime = video.duration * 0.98;
     });

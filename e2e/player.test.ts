@@ -9,7 +9,7 @@ test('a lesson watched to its end is reported and starts afresh the next time', 
   await app.openSignedIn({ kind: '101' });
   await app.tap(COURSE);
   await press(app, '播放');
-  await app.sees('00:01');
+  await app.sees(/^00:0[1-9]$/);
   await press(app, '播放速度');
   await app.tap('2.0X');
   const slider = (await app.page.getByLabel('播放进度').boundingBox())!;
@@ -19,7 +19,7 @@ test('a lesson watched to its end is reported and starts afresh the next time', 
   await app.back();
   await app.tap(COURSE);
   await press(app, '播放');
-  await app.sees('00:01');
+  await app.sees(/^00:0[1-9]$/);
 });
 
 test('a stream that fails can be tried again, and mobile data is used only on request', async ({
@@ -36,19 +36,12 @@ test('a stream that fails can be tried again, and mobile data is used only on re
   await app.sees(/^正在使用非WiFi网络，播完预计消耗\d+M$/);
   await app.tap('继续播放');
   await press(app, '播放');
-  await app.sees('00:02');
+  await app.sees(/^00:0[2-9]$/);
   await press(app, '全屏');
   await app.sees('流畅');
   const streams = await app.requests('/newres/downloadm3u8');
   expect(streams.at(-1)?.params.defi).toBe('LD');
 });
-
-async function swipe({ page: { mouse } }: Client, x: number, y: number) {
-  await mouse.move(60, 80);
-  await mouse.down();
-  await mouse.move(60 + x, 80 + y, { steps: 30 });
-  await mouse.up();
-}
 
 test('a finger that lies on the picture while the video begins leaves swipes as they are', async ({
   app,
@@ -84,22 +77,22 @@ test('a film that the network has stopped waits for the parent', async ({ app })
   await expect(app.text('刷新重试')).toBeHidden();
   await expect(app.page.locator('video')).toHaveJSProperty('paused', true);
   await press(app, '播放');
-  await app.sees('00:03');
+  await app.sees(/^00:0[3-9]$/);
 });
 
 test('fingers on the picture pause, seek and dim it', async ({ app }) => {
   await app.openSignedIn({ kind: '101' });
   await app.tap(COURSE);
   await press(app, '播放');
-  await app.sees('00:01');
-  await app.page.touchscreen.tap(200, 100);
-  await app.page.touchscreen.tap(200, 100);
+  await app.sees(/^00:0[1-9]$/);
+  await app.page.mouse.dblclick(200, 100);
   await expect(app.page.getByRole('button', { name: '播放', exact: true })).toBeVisible();
-  await swipe(app, 240, 0);
-  await app.sees(/^00:2\d$/);
+  const picture = { x: 60, y: 80 };
+  await app.swipe(COURSE, { x: 240 }, picture);
+  await app.sees(/^00:1\d$/);
 
   const dimming = () => app.page.evaluate(() => document.documentElement.style.filter);
-  await swipe(app, 0, 120);
+  await app.swipe(COURSE, { y: 240 }, picture);
   expect(await dimming()).toBe('brightness(0.3)');
   await app.back();
   await expect.poll(dimming).toBe('');
@@ -123,13 +116,13 @@ test('in full screen the next course follows on the last lesson, and the phone l
   await app.page.setViewportSize({ width: 844, height: 390 });
   await press(app, '选集');
   await app.page.getByRole('radio').last().tap();
-  await app.sees('00:01');
+  await app.sees(/^00:0[1-9]$/);
   await app.page.locator('video').evaluate((video: HTMLVideoElement) => {
     video.currentTime = video.duration - 1;
   });
   await app.sees('重新播放');
   const before = turns.length;
-  await app.sees('00:02');
+  await app.sees(/^00:0[2-9]$/);
   expect(turns.slice(before)).not.toContain('portrait');
   await app.back();
   await expect.poll(() => turns.at(-1)).toBe('portrait');

@@ -47,7 +47,7 @@ test('pictures that failed come with the next load', async ({ app }) => {
   await app.page.waitForTimeout(1000);
   await expect(pictures).toHaveCount(0);
   await app.endTrouble();
-  await app.pullDown();
+  await app.pullDown('每天十五分钟，孩子把书当成了朋友');
   await expect(pictures.first()).toBeVisible();
 });
 

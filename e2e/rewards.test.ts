@@ -4,13 +4,7 @@ test('a parent shares the level of a medal that is on show, if it was reached', 
   await app.openSignedIn({ link: 'orlesk://PersonalMedal' });
   await app.tap('持之以恒');
   await app.sees('持之以恒 Lv.3', '坚持学习21天');
-  const { mouse } = app.page;
-  const turn = async (way: number) => {
-    await mouse.move(195, 220);
-    await mouse.down();
-    await mouse.move(195 + way, 220, { steps: 5 });
-    await mouse.up();
-  };
+  const turn = (x: number) => app.swipe(/^持之以恒 Lv/, { x }, { x: 195, y: 220 });
   await turn(-150);
   await app.sees('持之以恒 Lv.4');
   await app.tap('去分享');

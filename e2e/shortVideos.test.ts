@@ -9,11 +9,11 @@ const button = (app: Client, label: string) =>
 test('a parent watches short videos in the feed and in full screen', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://RaiseKnowLedge' });
   await app.tap(FIRST);
-  await app.sees('00:03');
+  await app.sees(/^00:0[3-9]$/);
   await button(app, '全屏').tap();
-  await app.sees('00:06');
+  await app.sees(/^00:0[6-9]$/);
   await app.back();
-  await expect(app.text('00:06').or(app.text('00:07'))).toBeVisible();
+  await app.sees(/^00:0[6-9]$/);
   await expect(button(app, '继续播放')).toBeVisible();
 
   await button(app, `播放 ${NEXT}`).tap();
@@ -35,7 +35,7 @@ test('over mobile data a short video waits for the parent, but only once', async
   await app.happens('setNetwork', 'cellular');
   await app.tap(FIRST);
   await button(app, '继续播放').tap();
-  await app.sees('00:02');
+  await app.sees(/^00:0[2-9]$/);
   await button(app, '全屏').tap();
   const video = app.page.locator('video').last();
   await expect

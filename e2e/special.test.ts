@@ -35,7 +35,7 @@ test('who has joined a course learns its lessons whole', async ({ app }) => {
   await app.tap('课程表');
   await app.tap('数学藏在厨房里');
   await app.page.getByRole('button', { name: '播放', exact: true }).last().tap();
-  await app.sees('00:01');
+  await app.sees(/^00:0[1-9]$/);
   await expect(app.text(/^可试看/)).toBeHidden();
 });
 

@@ -23,6 +23,16 @@ test('a newcomer agrees to the policy, reads the guide and looks around', async 
   await app.sees('再按一次退出');
 });
 
+test('who has read the guide but not agreed is asked first, and nothing is told of them', async ({
+  app,
+}) => {
+  await store(app.page, { GUIDE_VERSION: openedBefore.GUIDE_VERSION });
+  await app.open();
+  await app.sees('首页', '隐私政策');
+  expect((await app.requests()).map(({ path }) => path)).toEqual(['/user/v1/config']);
+  expect(await app.deeds()).toEqual([]);
+});
+
 test('a newcomer follows a friend’s link and is a visitor there, too', async ({ app }) => {
   await app.open(courseLink);
   await app.tap('同意');

@@ -58,7 +58,7 @@ test('a page that leads to another one, or to a course with one, is still there 
 test('a link opens its page over the one in view, which stays as it was left', async ({ app }) => {
   const { site, frame } = await openSite(app, '/messages/open');
   await frame.getByRole('link', { name: '在本页打开文章' }).tap();
-  await expect(frame.getByText('打开页面')).toBeHidden();
+  await expect(frame.getByText('今天就能做的三件事')).toBeVisible();
   await frame.evaluate(() => {
     const field = document.createElement('input');
     field.placeholder = '孩子几岁了';
@@ -67,6 +67,7 @@ test('a link opens its page over the one in view, which stays as it was left', a
   const answer = frame.getByPlaceholder('孩子几岁了');
   await answer.fill('七岁');
   const tapLink = () => app.happens('openLink', `orlesk://Browser?url=${encodeURIComponent(site)}`);
+  await app.page.waitForTimeout(500); // until no tap can belong to the one that opened the page
   await Promise.all([tapLink(), tapLink()]); // a double tap
   await app.sees('打开页面');
   await app.back();

@@ -5,12 +5,7 @@ test('a parent shares the second poster of the week, uploads the screenshot and 
 }) => {
   await app.openSignedIn({ link: 'orlesk://WeekShare' });
   await app.tap('立即分享');
-  await app.sees('选此海报');
-  const { mouse } = app.page;
-  await mouse.move(300, 300);
-  await mouse.down();
-  await mouse.move(100, 300, { steps: 5 });
-  await mouse.up();
+  await app.swipe('选此海报', { x: -200 }, { x: 300, y: 300 });
   await app.page.waitForTimeout(400); // until the poster has come to rest
   await app.tap('选此海报');
   const text = '每天十五分钟，和孩子一起长大。扫码就能听，推荐给正在带娃的朋友！';

@@ -19,6 +19,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Variable } from '@/design/Variable';
+import { clipped } from '@/platform/clipped';
 import { swallowClick } from '@/platform/swallowClick';
 
 export type PagerHandle = { getCurrentIndex: () => number };
@@ -229,7 +230,7 @@ function Place({ number, count, place, size, margin, loop, isVertical, children 
 }
 
 const styles = StyleSheet.create({
-  pager: { overflow: 'hidden' },
+  pager: clipped,
   hidden: { opacity: 0 },
   page: { position: 'absolute', top: 0, left: 0, height: '100%' },
   wide: { width: '100%' },
