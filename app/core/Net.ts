@@ -15,7 +15,7 @@ const types: Record<string, NetType> = {
   MOBILE_SUPL: 'mobile',
 };
 
-/** The phone's network, announced at every report. */
+/** The phone's network, announced at every change. Phones report the same one again and again. */
 export class Net {
   static readonly WIFI = 'wifi';
   static readonly MOBILE = 'mobile';
@@ -26,8 +26,9 @@ export class Net {
   static init(): void {
     startNetworkMonitor();
     onNetworkType((type) => {
+      const known = this.currentNet;
       this.currentNet = types[type] ?? 'none';
-      Event.trigger(Event.NET_CHANGE, this.currentNet);
+      if (this.currentNet !== known) Event.trigger(Event.NET_CHANGE, this.currentNet);
     });
   }
 

@@ -21,7 +21,7 @@ function typeText(isConnected?: boolean, type?: Network.NetworkStateType): strin
   return type === Network.NetworkStateType.CELLULAR ? 'cellular' : 'wifi';
 }
 
-/** "wifi", "cellular" or "none": once soon after subscribing, then on every change. */
+/** "wifi", "cellular" or "none": once soon after subscribing, then at every report. */
 export function onNetworkType(listener: (type: string) => void): () => void {
   const known = current;
   const timer = known && setTimeout(() => listener(known));

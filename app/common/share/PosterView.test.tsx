@@ -107,6 +107,21 @@ test('one that lacks a picture is neither saved nor shared, and each try asks fo
   expect(phone.saveToAlbum).toHaveBeenCalledTimes(1);
 });
 
+test('one whose picture never comes says so, and can be tried again', async () => {
+  jest.useFakeTimers();
+  const { poster: view, toast } = poster();
+  const sharing = view.toShare({});
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(await sharing).toBeUndefined();
+  expect(toast).toHaveBeenCalledWith('图片加载失败，请重试');
+  jest.useRealTimers();
+
+  let again: Promise<unknown> | undefined;
+  act(() => void (again = view.toShare({})));
+  act(arrive);
+  expect(await again).toBeDefined();
+});
+
 test('two quick presses save once', async () => {
   const { poster: view } = poster();
   const saving = [view.save(), view.save()];

@@ -18,6 +18,9 @@ type Props = {
   children?: ReactNode;
 };
 
+/** A picture that hasn't come by then counts as one that couldn't be had. */
+const PATIENCE_MS = 15_000;
+
 /**
  * Something drawn that the user may save or share as a picture. Its network pictures must be
  * `CacheImage`s: it waits for them. Nobody has to delete the files that it makes.
@@ -35,7 +38,7 @@ export class PosterView extends Area<Props> {
   private waiting: (() => void)[] = [];
   private saving?: Promise<boolean>;
 
-  private watch: ContextType<typeof PictureWatch> = (picture, state) => {
+  private watch: NonNullable<ContextType<typeof PictureWatch>> = (picture, state) => {
     // A poster around this one awaits the same pictures.
     (this.context as ContextType<typeof PictureWatch>)?.(picture, state);
     if (state) this.lacking.set(picture, state);
@@ -54,7 +57,10 @@ export class PosterView extends Area<Props> {
       this.drawing++;
       this._refresh();
     }
+    const giveUp = () => this.lacking.forEach((_, picture) => this.watch(picture, 'missing'));
+    const patience = setTimeout(giveUp, PATIENCE_MS);
     while (this.lacks('awaited')) await new Promise<void>((resolve) => this.waiting.push(resolve));
+    clearTimeout(patience);
   }
 
   /** The picture in a file; undefined when the poster was closed before that was made, or is incomplete. */

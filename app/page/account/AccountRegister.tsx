@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Check } from '@/common/util/Check';
 import { HOME_CODE } from '@/common/util/phoneNumber';
-import { TAB_LOGIN_HEADER_HEIGHT } from '@/core/AppConfig';
+import { TAB_HEADER_HEIGHT } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -64,5 +64,5 @@ export class AccountRegister extends SignInPage {
 
 const styles = StyleSheet.create({
   // The last line stands at the lower edge, or below the form where that is higher than the screen.
-  page: { minHeight: Variable.wHeight - TAB_LOGIN_HEADER_HEIGHT, paddingBottom: 60 },
+  page: { minHeight: Variable.wHeight - TAB_HEADER_HEIGHT, paddingBottom: 60 },
 });

@@ -49,7 +49,7 @@ export type CourseInfo = {
   stats_learned: number;
   stats_shared: number;
   /** Selling points, separated by ",". */
-  desc: string;
+  desc?: string;
   /** HTML texts; an empty one leaves its block or tab out. */
   summary: string;
   detail: string;
@@ -131,8 +131,9 @@ export type CourseShareInfo = {
   thumb: string;
   avatar: string;
   wx_qr_code: string;
-  user: { days: number };
-  blue: { income: number };
+  user?: { days: number };
+  /** What a member of the referral programme may earn. */
+  blue?: { income: number };
   /** Not sent: the page adds it. */
   courseID?: number | string;
 };

@@ -90,6 +90,7 @@ test.each([
   ['沟通,5节,苏禾主讲', 1, '苏禾主讲 · 沟通 · 5节'],
   ['沟通,5节,苏禾主讲', 3, '苏禾主讲 · 沟通'],
   ['沟通', 1, '沟通'],
+  [undefined, 1, ''],
 ])('a poster says of "%s", type %d: %s', (desc, ctype, line) => {
   expect(posterLine(info({ desc, ctype }))).toBe(line);
 });

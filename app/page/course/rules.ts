@@ -115,7 +115,7 @@ export const courseProperties = (
 });
 
 /** What the posters say of a course: three of its selling points, of a special course two. */
-export function posterLine({ desc, ctype }: CourseInfo): string {
+export function posterLine({ desc = '', ctype }: CourseInfo): string {
   const [first, second, third] = desc.split(',');
   return [third, first, ctype !== 3 && second].filter(Boolean).join(' · ');
 }

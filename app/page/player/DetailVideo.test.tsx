@@ -184,15 +184,20 @@ test('watch time runs on while the page redraws and is reported once', async () 
   expect(reports).toEqual([{ t_id: 5, v_id: 0, type: 1, rate: '0.50', second: 3 }]);
 });
 
-test('time away from an iPhone is not watched, whatever redraws the page meanwhile', async () => {
+test('on an iPhone a lesson waits for a parent who is away, and what was shown counts', async () => {
   const android = jest.replaceProperty(system, 'isAndroid', false);
   const { page, leave } = open();
   await load();
-  pass(2000);
-  act(() => Event.trigger(Event.APP_ACTIVE, false));
+  pass(1000);
+  act(() => phone.setAppState('inactive'));
+  expect(stream().props.paused).toBe(false);
+  pass(1000);
+  act(() => phone.setAppState('background'));
   act(() => page._refresh());
+  expect(stream().props.paused).toBe(true);
   pass(3_600_000);
-  act(() => Event.trigger(Event.APP_ACTIVE, true));
+  act(() => phone.setAppState('active'));
+  expect(stream().props.paused).toBe(false);
   pass(3000);
   leave();
   const reports = sent('/video/v1/report').map(([, params]) => params);
@@ -281,12 +286,23 @@ test('the next lesson comes by itself, but not under another screen or out of si
   isOnTop.mockReturnValue(false);
   pass(5000);
   isOnTop.mockReturnValue(true);
-  act(() => Event.trigger(Event.APP_ACTIVE, false));
+  act(() => phone.setAppState('background'));
   pass(5000);
   expect(page.chooseScene).not.toHaveBeenCalled();
-  act(() => Event.trigger(Event.APP_ACTIVE, true));
+  act(() => phone.setAppState('active'));
   pass(1000);
   expect(page.chooseScene).toHaveBeenCalledWith(2);
+});
+
+test('a lesson asks about mobile data only until wifi is back', async () => {
+  jest.spyOn(Net, 'getNet').mockReturnValueOnce('mobile');
+  open();
+  await load();
+  act(() => stream().props.onReady?.());
+  screen.getByText(/^正在使用非WiFi网络/);
+  act(() => Event.trigger(Event.NET_CHANGE, 'wifi'));
+  expect(screen.queryByText(/^正在使用非WiFi网络/)).toBeNull();
+  expect(stream().props.paused).toBe(true);
 });
 
 test('a stream that has stopped answering can be asked for anew from the same place', async () => {

@@ -16,6 +16,7 @@ import {
 } from '@/page/course/rules';
 import { JoinPrompt } from '@/page/course/sections/JoinPrompt';
 import { Analytics } from '@/platform/analytics';
+import type { AppState } from '@/platform/appLife';
 import { isAndroid } from '@/platform/system';
 
 import { VideoPlayBack } from './bars/VideoPlayBack';
@@ -145,8 +146,8 @@ export class DetailVideo extends LearningPlayer<Props> implements CoursePlayer {
     return false;
   };
 
-  protected override onAppActive(isActive: boolean) {
-    super.onAppActive(isActive);
+  protected override onAppState(state: AppState) {
+    super.onAppState(state);
     if (this.isAway && isAndroid) this.pause();
   }
 

@@ -1,5 +1,7 @@
+import { Net, type NetType } from '@/core/Net';
 import { PlayBackground } from '@/core/stores/PlayBackground';
 import { VideoProcess } from '@/core/stores/VideoProcess';
+import type { AppState } from '@/platform/appLife';
 
 import type { PlayerProps } from './PlayerScreen';
 import type { PositionKey } from './ResumePoint';
@@ -44,7 +46,10 @@ export abstract class LearningPlayer<
     this.onSeen();
   }
 
-  protected override onAppActive(isActive: boolean) {
+  protected override onAppState(state: AppState) {
+    // An iPhone that is merely inactive, as under its control centre, still shows the picture.
+    if (state === 'inactive') return;
+    const isActive = state === 'active';
     if (!isActive) this.position.interrupt(this.currentTime); // the system may end the app there
     this.isAway = !isActive && !PlayBackground.playInBack;
     this._refresh(); // the stretch, and the patience with the stream, end or begin
@@ -53,9 +58,9 @@ export abstract class LearningPlayer<
   protected override addPlaybackListener() {
     return true;
   }
-  /** What plays is not interrupted when wifi is lost. */
-  protected override hearsNetwork() {
-    return false;
+  /** What plays is not interrupted when wifi is lost. What has stopped for want of it hears of its return. */
+  protected override heedsNetwork(type: NetType) {
+    return type === Net.WIFI;
   }
 
   // What subclasses say about their videos

@@ -55,7 +55,7 @@ export abstract class Playback<
   protected refreshByError = false;
   /** The network has taken away what the user was watching. */
   heldByNetwork = false;
-  /** The app is out of sight, and the phone has stopped the picture for as long. */
+  /** The app is out of sight, and the picture waits for its return. */
   protected isAway = false;
   /** The stream owes the next picture. */
   private isWaiting = false;
@@ -186,7 +186,7 @@ export abstract class Playback<
         ref={this.video}
         style={StyleSheet.absoluteFill}
         source={{ uri: this.m3u8, kind: this.getVideoType(), name: this.videoName }}
-        paused={!this.playing}
+        paused={!this.isRunning}
         rate={VideoProcess.getRateValue()}
         volume={this.props.volume || 1}
         muted={this.props.muted}

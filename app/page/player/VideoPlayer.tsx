@@ -6,6 +6,7 @@ import { SafeAreaView, type Edges } from 'react-native-safe-area-context';
 import { Event } from '@/core/Event';
 import { Net, type NetType } from '@/core/Net';
 import { Wifi } from '@/core/stores/Wifi';
+import { onAppState, type AppState } from '@/platform/appLife';
 import { keepAwake, letSleep } from '@/platform/screen';
 
 import { VideoControl } from './bars/VideoControl';
@@ -52,8 +53,8 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Watche
 
   protected override didMount() {
     super.didMount();
-    this.listen(Event.APP_ACTIVE, (isActive) => this.onAppActive(isActive));
-    if (this.hearsNetwork()) this.listen(Event.NET_CHANGE, this.onNetChange);
+    this.whenLeaving(onAppState((state) => this.onAppState(state)));
+    this.listen(Event.NET_CHANGE, this.onNetChange);
     if (this.screen) this.whenLeaving(this.screen.addListener('blur', this.onCovered));
     keepAwake(this.awakeKey);
   }
@@ -82,8 +83,8 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Watche
 
   // What the phone allows
 
-  protected onAppActive(isActive: boolean): void {
-    if (!isActive && !this.playsInBackground()) this.pause();
+  protected onAppState(state: AppState): void {
+    if (state !== 'active' && !this.playsInBackground()) this.pause();
   }
 
   /** Another screen has come up over this one, as when a link arrives: it stands upright and is quiet. */
@@ -94,6 +95,7 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Watche
   };
 
   private onNetChange = (type: NetType) => {
+    if (!this.heedsNetwork(type)) return;
     clearTimeout(this.netTimer);
     if (type === Net.NONE) this.netTimer = setTimeout(() => this.takeNetwork(type), NETWORK_GAP_MS);
     else this.takeNetwork(type);
@@ -263,7 +265,8 @@ export class VideoPlayer<Props extends PlayerProps = PlayerProps> extends Watche
   }
   /** Opens the list of lessons, for players that have one. */
   protected chooseScene?: () => void;
-  protected hearsNetwork(): boolean {
+  /** Whether a change to that network matters here. */
+  protected heedsNetwork(_type: NetType): boolean {
     return true;
   }
 }

@@ -125,6 +125,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, marginLeft: 13 },
   title: { flexDirection: 'row', justifyContent: 'space-between' },
   name: {
+    flexShrink: 1,
     width: Variable.wWdith - 184,
     paddingRight: 4,
     fontSize: Variable.font16,
@@ -132,6 +133,7 @@ const styles = StyleSheet.create({
     color: Variable.black_three,
   },
   gift: {
+    flexShrink: 0,
     fontSize: Variable.font10,
     lineHeight: 20,
     fontWeight: '600',

@@ -53,6 +53,7 @@ export class CoursePosterSwipe extends CarouselView<number, Props> {
 
   private renderSecond() {
     const { info } = this.props.course;
+    const line = posterLine(info);
     return (
       <>
         <Image source={Images.course_share_orange_bg} style={styles.ground} />
@@ -62,9 +63,11 @@ export class CoursePosterSwipe extends CarouselView<number, Props> {
             {info.name}
           </Text>
         </View>
-        <Text style={[styles.strip, styles.lightText]} numberOfLines={1}>
-          {posterLine(info)}
-        </Text>
+        {line !== '' && (
+          <Text style={[styles.strip, styles.lightText]} numberOfLines={1}>
+            {line}
+          </Text>
+        )}
       </>
     );
   }
@@ -79,9 +82,11 @@ export class CoursePosterSwipe extends CarouselView<number, Props> {
           <Text style={[styles.nick, color]} numberOfLines={1}>
             {course.user_nick}
           </Text>
-          <Text style={[styles.days, color]} numberOfLines={2}>
-            我在【VenloraAPP】学习的第{shared.user.days}天
-          </Text>
+          {shared.user && (
+            <Text style={[styles.days, color]} numberOfLines={2}>
+              我在【VenloraAPP】学习的第{shared.user.days}天
+            </Text>
+          )}
         </View>
       </View>
     );

@@ -49,7 +49,7 @@ export class MiniSnapShare extends PosterPopup<Props> {
         <ScrollView style={styles.posters} showsVerticalScrollIndicator={false}>
           <View style={{ height: hasNotch() ? 80 : isNarrow ? 20 : 40 }} />
           <CoursePosterSwipe ref={this.swipe} shared={shared} course={course} data={[1, 2]} />
-          {Boolean(course.is_blue) && this.renderSpirit(shared)}
+          {Boolean(course.is_blue) && shared.blue && this.renderSpirit(shared.blue)}
           <View style={styles.underSheet} />
         </ScrollView>
         {this.renderSheet()}
@@ -58,11 +58,9 @@ export class MiniSnapShare extends PosterPopup<Props> {
   }
 
   /** What a member of the referral programme may earn. */
-  private renderSpirit({ blue }: CourseShareInfo) {
+  private renderSpirit({ income }: { income: number }) {
     return (
-      <Text style={styles.income}>
-        {`用户通过您的邀请成为会员，\n您最高可获得${blue.income}元收益`}
-      </Text>
+      <Text style={styles.income}>{`用户通过您的邀请成为会员，\n您最高可获得${income}元收益`}</Text>
     );
   }
 }

@@ -84,12 +84,12 @@ export class CateLog extends Area<SectionProps> {
 
   private renderProgress() {
     const { ratio, state, line } = progressOf(this.props.parent.data.course_pack);
-    const filled = (TRACK - STATE_ROOM) * ratio + (ratio > 0 ? 3 : 0);
     return (
       <View style={styles.progress}>
         <View style={styles.track}>
-          <View style={[styles.filled, { width: filled }]} />
+          <View style={[styles.filled, { flexGrow: ratio }]} />
           <Text style={[styles.state, ratio > 0 && styles.onEdge]}>{state}</Text>
+          <View style={{ flexGrow: 1 - ratio }} />
         </View>
         <Text style={styles.line}>{line}</Text>
         <Image source={Images.pic_pack_cup} style={styles.cup} />
@@ -99,8 +99,6 @@ export class CateLog extends Area<SectionProps> {
 }
 
 const TRACK = 0.78 * (Variable.wWdith - 32);
-/** The end of the track, where the state word stands when all is learned. */
-const STATE_ROOM = 34;
 
 const styles = StyleSheet.create({
   catalogue: { paddingTop: 16, paddingHorizontal: 16 },

@@ -3,6 +3,7 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { Base } from '@/core/Base';
 import { Http } from '@/core/Http';
+import type { AppState } from '@/platform/appLife';
 import { Images } from '@/res/images';
 
 import { VideoControl } from '../bars/VideoControl';
@@ -88,8 +89,8 @@ export class RaiseDetailVideo extends LearningPlayer<Props> {
     this.seekTo(await this.position.find(0, this.duration), false);
   }
 
-  protected override onAppActive(isActive: boolean) {
-    if (!this.isElsewhere) super.onAppActive(isActive);
+  protected override onAppState(state: AppState) {
+    if (!this.isElsewhere) super.onAppState(state);
   }
 
   // Playing
