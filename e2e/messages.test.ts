@@ -33,13 +33,16 @@ test('a parent opens a notification far down; the list begins anew with its mark
 test('a message is swiped aside and deleted, unless the service refuses', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://PersonalAskMessage' });
   const [first, second] = [/^果果妈回答了您/, /^早起跑步的老徐回复了您/];
+  const placeOf = async (text: RegExp) => (await app.text(text).boundingBox())!;
+  const { x, y } = await placeOf(second);
   await app.swipe(first, { x: -100 });
   await app.swipe(second, { x: -100 }); // which brings the first one back
-  const { y } = (await app.text(second).boundingBox())!;
   const tapDelete = () => app.page.touchscreen.tap(340, y + 10); // every row has such a button under it
   await app.trouble({ path: '/msg/delete', code: 2000, msg: '暂时不能删除', times: 1 });
   await tapDelete();
-  await app.sees('暂时不能删除', second);
+  await app.sees('暂时不能删除');
+  await expect.poll(async () => (await placeOf(second)).x).toBe(x); // the list has come anew
+  await app.swipe(second, { x: -100 });
   await tapDelete();
   await expect(app.text(second)).toBeHidden();
   await app.sees(first);

@@ -45,6 +45,12 @@ test.each([
   expect(toasts).toEqual(['服务请求超时']);
 });
 
+test('a report is sent once, and nobody hears that it was lost', async () => {
+  sent.mockImplementation(late);
+  await object().sendReport('/a');
+  expect([sent.mock.calls.length, toasts]).toEqual([1, []]);
+});
+
 test('a read that gets through at last tells nothing', async () => {
   sent.mockImplementationOnce(late).mockImplementationOnce(answer(0, 'late'));
   expect((await object().query('/a')).data).toBe('late');

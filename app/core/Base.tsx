@@ -39,6 +39,8 @@ type Sending = {
   /** Milliseconds for each try; without it as `patienceFor` says. */
   timeout?: number;
   isUpload?: boolean;
+  /** Nobody waits for it: that it wasn't answered isn't told. */
+  isReport?: boolean;
 };
 
 const TOO_OFTEN_TEXT = '请求过于频繁，请稍后重试';
@@ -158,9 +160,14 @@ export class Base<
     return this._request<T>(path, params, { tries: TRIES, timeout });
   }
 
-  /** As `query`, but sent once: for orders, payouts and toggles that must not run twice, and for reports. */
+  /** As `query`, but sent once: for orders, payouts and toggles that must not run twice. */
   queryOnce<T = unknown>(path: string, params: object = {}, timeout?: number) {
     return this._request<T>(path, params, { tries: 1, timeout });
+  }
+
+  /** What the service counts, as the time of watching: sent once, and nobody is told when it is lost. */
+  sendReport(path: string, params: object = {}) {
+    return this._request(path, params, { tries: 1, isReport: true });
   }
 
   /**
@@ -356,6 +363,14 @@ export class Base<
     return this.parent?.isOnTop() ?? true;
   }
 
+  /**
+   * Loads the screen or list around this anew, as something was changed here. Where it `isKnown` and shown how that
+   * stands, only a load that began before begins again; a row that has left may have shown it in an old record.
+   */
+  renewScreen(isKnown = false): void {
+    this.parent?.renewScreen(isKnown && !this.hasLeft);
+  }
+
   private async guarded<T>(path: string, params: { req_id?: string }, sending: Sending) {
     const wish = JSON.stringify({ ...params, url: path });
     const known = this.reqIDs.get(wish);
@@ -394,7 +409,7 @@ export class Base<
       return await Http.prepare(path, params, timeout, sending.isUpload).send<T>(tries);
     } catch (failure) {
       const envelope = failure as ResponseEnvelope<T>;
-      this.showMsg(envelope.result.msg);
+      if (!sending.isReport) this.showMsg(envelope.result.msg);
       return envelope;
     }
   }

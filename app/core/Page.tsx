@@ -18,6 +18,8 @@ export type PageLoadHook<Data = unknown> = {
   req: Promise<ResponseEnvelope<Data>>;
   /** An empty reply shows the error view. Unless this is set, `data` may be missing at a drawing. */
   need?: boolean;
+  /** What comes is added to what is shown, and replaces none of it. */
+  adds?: boolean;
   /** Runs after the data was stored and before the redraw; not when needed data is missing. */
   callback?: () => void;
 };
@@ -75,6 +77,8 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
   /** Draws the loading and error views narrow: for screens inside a tab of another one. */
   protected useStyle = false;
   private latestLoad = 0;
+  /** A load is under way whose reply takes the place of what is shown. */
+  private isReplacing = false;
 
   constructor(props: Props & RouteProps & BaseProps) {
     super(props);
@@ -177,6 +181,10 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     this._prepareData({ isAwaited: false });
   }
 
+  override renewScreen(isKnown = false): void {
+    if (!this.hasLeft && (!isKnown || this.isReplacing)) this.renew();
+  }
+
   /** Loads again behind the loading view. The callback runs when that is shown and after the reply. */
   refresh(param: Partial<Param> | Params = {}, callback?: Callback, quiet = false): true {
     this._mergeParam(param);
@@ -205,6 +213,7 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     // One inside another screen covers only a part of it, which the user may not even see.
     if (withLoading && this.props.route) this.lock();
     const hook = asked.replaceScreen === 'replaceScreen' ? false : this.startLoad();
+    this.isReplacing = !!hook && !hook.adds;
     if (hook) {
       this.need = hook.need ?? false;
       void hook.req.catch(console.error).then((reply) => {
@@ -237,6 +246,7 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     callback: Callback,
   ): void {
     Page.loads++;
+    this.isReplacing = false;
     // A body without a result is none of the service's replies.
     const result = reply?.result ?? FAILED;
     if (result.error !== 0 && !isAwaited) loadWhenShown(this);

@@ -16,6 +16,9 @@ const SIGNED_OUT: Record<number, string | undefined> = {
 };
 /** No connection, or no reply in time: nobody knows whether the service did what it was asked. */
 export const isUnanswered = (error = 0) => error === -1000 || error === -1001;
+/** The service has said no; that a change has failed is true of nothing else. */
+export const isRefused = ({ result }: ResponseEnvelope) =>
+  result?.error !== 0 && !isUnanswered(result?.error);
 const SILENT = -999;
 const INVALID_TOKEN = 1023;
 

@@ -65,7 +65,7 @@ export class App extends Page {
   /** Reports how long a signed-in user had the app in the foreground. */
   uploadTime(seconds: number) {
     const times = Math.trunc(seconds);
-    if (times > 2) void this.query('/stat/v1/app_active_time', { times });
+    if (times > 2) void this.sendReport('/stat/v1/app_active_time', { times });
   }
 
   private askConsent = () => {

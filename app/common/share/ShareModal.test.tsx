@@ -50,7 +50,7 @@ function sheet(props: Partial<ShareModalProps> = {}) {
     </SafeAreaProvider>,
   );
   jest.spyOn(ref.current!, 'showMsg').mockImplementation(note('toast'));
-  jest.spyOn(ref.current!, 'query').mockImplementation(async (path, params) => {
+  jest.spyOn(ref.current!, 'sendReport').mockImplementation(async (path, params) => {
     note(path)(params);
     return { result: { error: 0 } };
   });

@@ -153,7 +153,7 @@ export class ShareModal extends Popup<ShareModalProps> {
     }
     ShareTargetStore.updateShareTarget('');
     if (errCode !== CANCELLED)
-      void this.query('/share/fail', { action, error: errCode, msg: stack });
+      void this.sendReport('/share/fail', { action, error: errCode, msg: stack });
   }
 
   /** Whoever hears the event takes the stored share at once, so it can go right afterwards. */

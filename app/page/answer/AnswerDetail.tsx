@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { Share, SHARE_TARGET } from '@/common/share/Share';
+import { deleteOwn } from '@/common/util/deleteOwn';
 import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
 import { ImagePreview } from '@/common/widgets/media/ImagePreview';
 import { MsgEmpty } from '@/common/widgets/parts/Empty';
@@ -108,9 +109,14 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
 
   private onDelete = () =>
     confirm('是否确认删除该问答？', async () => {
-      const { result } = await this.queryOnce('/qanda/askDel', { ask_id: this.askID });
-      if (result?.error === 0) this.finish('删除成功', ...FEEDS);
-      else this.showMsg('删除失败');
+      const deletion = {
+        path: '/qanda/askDel',
+        params: { ask_id: this.askID },
+        done: '删除成功',
+        refused: '删除失败',
+      };
+      await deleteOwn(this, deletion, () => this.closeScreen());
+      FEEDS.forEach((list) => this.noticePageRefresh(list));
     });
 
   private onAnswer = () => {
@@ -126,7 +132,7 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
   private async share() {
     const { ask, ut } = this.data;
     GA.event('post', 'EVENT_CLICK_POST_SHARE', ask.title);
-    await this.queryOnce('/newshare/score', { id: this.askID });
+    await this.sendReport('/newshare/score', { id: this.askID });
     if (!(await Share.isInstall(SHARE_TARGET.WEIXIN))) {
       alert('尚未安装应用');
       return;

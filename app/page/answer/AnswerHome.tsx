@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { deleteOwn, restOf } from '@/common/util/deleteOwn';
 import { plainText } from '@/common/util/plainText';
 import type { ListRow } from '@/common/widgets/lists/List';
 import { PagedList } from '@/common/widgets/lists/PagedList';
@@ -9,8 +10,9 @@ import { Page } from '@/core/Page';
 import { Common } from '@/core/stores/Common';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
-import { alert } from '@/platform/alert';
 
+import { answerDeletion } from './deletions';
+import { confirm } from './detail/confirm';
 import { mineStyles } from './feed/mineStyles';
 import { writtenOn } from './feed/writtenOn';
 import { QaListPage } from './QaListPage';
@@ -41,40 +43,26 @@ class AnswerList extends PagedList<OwnAnswer> {
   }
 
   override renderRow({ item }: ListRow<OwnAnswer>) {
-    return <AnswerRow parent={this} data={item} onDeleted={() => this.owner.reloadRows()} />;
+    return <AnswerRow parent={this} data={item} onDeleted={() => this.owner.drop(item)} />;
   }
 }
 
 class AnswerRow extends Area<{ data: OwnAnswer; onDeleted: () => void }> {
+  private deletion = answerDeletion(this.props.data.ask_id, this.props.data.ans_id);
+
   private onPress = () => {
     Common.setAskRouteName('AnswerHome');
     this.naviTo('AnswerDetail', { askID: this.props.data.ask_id });
   };
 
   private onDelete = () =>
-    alert(
-      '确定要删除吗？',
-      '',
-      [
-        { text: '关闭', style: 'cancel' },
-        { text: '确认', onPress: () => void this.remove() },
-      ],
-      { dismissable: false },
-    );
-
-  private async remove() {
-    const { ask_id, ans_id } = this.props.data;
-    const { result } = await this.queryOnce('/qanda/ansDel', { ask_id, ans_id });
-    const isDeleted = result?.error === 0;
-    if (isDeleted) this.props.onDeleted();
-    this.showMsg(isDeleted ? '删除成功' : '删除评论失败');
-  }
+    confirm('确定要删除吗？', () => deleteOwn(this, this.deletion, () => this.props.onDeleted()));
 
   override renderArea() {
     const { ask_title, ans_content, like_num, time_create } = this.props.data;
     return (
       <TouchableOpacity
-        style={mineStyles.row}
+        style={[mineStyles.row, restOf(this.deletion)]}
         activeOpacity={0.8}
         accessibilityRole="button"
         onPress={this.onPress}

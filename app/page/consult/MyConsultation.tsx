@@ -37,8 +37,6 @@ export class MyConsultation extends ConsultPay<{ fromPage?: string }> {
       void this.cancel(id);
     });
 
-  onDelete = ({ id }: ConsultOrder): void => confirmChange('删除', () => void this.change(id, 2));
-
   override renderPage() {
     this.statusBarBlackWhite();
     return (

@@ -59,8 +59,7 @@ export class OrderDetail extends ConsultPay<{ id?: number | string }, Reply> {
     }
   };
 
-  private onCancel = () =>
-    confirmChange('取消', () => this.cancel(this.data.info.id, () => void this.renew()));
+  private onCancel = () => confirmChange('取消', () => void this.cancel(this.data.info.id));
 
   private onPay = async () => {
     const { id, p_kind } = this.data.info;

@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 
-import { oneWish } from '@/common/util/oneWish';
+import { Toggle } from '@/common/util/Toggle';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
@@ -161,18 +161,22 @@ export abstract class LessonPage
     });
   };
 
-  /** For the stars of the page and of its player. */
-  changeFavorite = oneWish(async () => {
-    const wasFavorite = this.data.collect_status !== -1;
-    const { result } = await this.queryOnce('/collect/done', {
-      target_id: this.data.info.course_id,
-      type: 1,
-      status: wasFavorite ? 1 : -1, // what it was before the tap
-    });
-    if (result.error !== 0) return;
-    this.data.collect_status = wasFavorite ? -1 : 1;
-    this._refresh();
+  private favorite = new Toggle({
+    owner: this,
+    of: () => this.data?.info.course_id,
+    send: (isWanted) =>
+      this.queryOnce('/collect/done', {
+        target_id: this.data.info.course_id,
+        type: 1,
+        status: isWanted ? -1 : 1, // what it was before the tap
+      }),
+    show: (isFavorite) => {
+      this.data.collect_status = isFavorite ? 1 : -1;
+    },
   });
+
+  /** For the stars of the page and of its player. */
+  changeFavorite = () => this.favorite.turn(this.data.collect_status === -1);
 
   abstract onShare: () => void;
   abstract onShareDonate: () => void;

@@ -32,9 +32,6 @@ export class DayDetail extends Page<{ id: number | string }, DayCardShareInfo> {
   }
 
   protected override didMount() {
-    this.noticePageRefresh('Home');
-    this.noticePageRefresh('CreditsHome');
-    this.noticePageRefresh('DayCardList');
     const timer = setTimeout(() => {
       this.wasLookedAt = true;
       this.sheet?.show();

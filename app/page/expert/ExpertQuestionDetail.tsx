@@ -60,11 +60,6 @@ export class ExpertQuestionDetail extends Page<Param, ExpertQuestionDetailRecord
     this.notice.current?.show();
   };
 
-  private onAppraise = (appraise: number) => {
-    this.data = { ...this.data, appraise };
-    this._refresh();
-  };
-
   /** The user may have become a member meanwhile. */
   private onReturn = () => {
     if (this.data && !this.data.link_access) this.renew();
@@ -94,16 +89,11 @@ export class ExpertQuestionDetail extends Page<Param, ExpertQuestionDetailRecord
   }
 
   private renderOpen() {
-    const { ans_content, appraise } = this.data;
+    const { ans_content } = this.data;
     return (
       <>
         {ans_content ? <ExpertAnswerText parent={this} html={ans_content} /> : null}
-        <AppraiseFooter
-          parent={this}
-          id={this.param.id}
-          appraise={appraise}
-          onAppraise={this.onAppraise}
-        />
+        <AppraiseFooter parent={this} id={this.param.id} data={this.data} />
       </>
     );
   }

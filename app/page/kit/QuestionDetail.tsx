@@ -64,9 +64,8 @@ export class QuestionDetail extends Page<Param, KitDetail> {
       ...this.child,
     });
     const params = { id: this.param.id };
-    const { result } = await this.queryOnce('/silk_bag/v1/topic_question_unlock', params);
-    if (result?.error !== 0) return;
-    this.showMsg('解锁成功');
+    const { result } = await this.submit('/silk_bag/v1/topic_question_unlock', params);
+    if (result?.error === 0) this.showMsg('解锁成功');
     this.renewOnReturn();
   };
 

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { deleteOwn } from '@/common/util/deleteOwn';
 import { ShareTitleBar } from '@/common/widgets/bars/ShareTitleBar';
 import { Avatar } from '@/common/widgets/media/Avatar';
 import { PictureRow } from '@/common/widgets/media/PictureRow';
@@ -9,9 +10,8 @@ import { DeleteConfirmModal } from '@/common/widgets/popups/DeleteConfirmModal';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 
-import { deleteNote } from './deleteNote';
 import type { NoteInfo, NoteShareData } from './records';
-import { DELETE_QUESTION, DeleteGlyph, NoteCourse } from './sections/noteParts';
+import { DELETE_QUESTION, DeleteGlyph, deletionOf, NoteCourse } from './sections/noteParts';
 
 /** One of the user's notes, to be read again, shared or deleted. */
 export class NoteDetail extends Page<{ noteID: number | string }, NoteInfo> {
@@ -31,7 +31,8 @@ export class NoteDetail extends Page<{ noteID: number | string }, NoteInfo> {
   private onNaviCourse = () => this.naviTo('LearnDetail', { courseID: this.data.note.course_id });
 
   private onDelete = async (): Promise<void> => {
-    if (await deleteNote(this, this.param.noteID)) this.finish('', 'NoteList');
+    await deleteOwn(this, deletionOf(this.param.noteID), () => this.closeScreen());
+    this.noticePageRefresh('NoteList');
   };
 
   private onShare = async (): Promise<void> => {

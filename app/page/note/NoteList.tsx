@@ -50,7 +50,7 @@ class Note extends PagedList<NoteRecord> {
   }
 
   override renderRow({ item }: ListRow<NoteRecord>) {
-    return <NoteItem parent={this} data={item} onDeleted={() => this.owner.reloadRows()} />;
+    return <NoteItem parent={this} data={item} onDeleted={() => this.owner.drop(item)} />;
   }
 }
 

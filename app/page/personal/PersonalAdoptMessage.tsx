@@ -11,13 +11,13 @@ export class PersonalAdoptMessage extends QaMessagePage {
   protected override emptyText = '还没有人采纳您的回答';
 
   protected override renderList() {
-    return <AdoptMessageList parent={this} onDeleted={this.afterDeletion} />;
+    return <AdoptMessageList parent={this} />;
   }
 }
 
 class AdoptMessageList extends QaMessageList {
   override renderRow({ item }: ListRow<QaMessage>) {
-    return <AdoptMessageRow parent={this} data={item} onDeleted={this.props.onDeleted} />;
+    return <AdoptMessageRow parent={this} data={item} onDeleted={() => this.owner.drop(item)} />;
   }
 }
 

@@ -6,7 +6,6 @@ import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
-import { alert } from '@/platform/alert';
 
 import type { ChildInfo, PersonalProfile } from './records';
 import { cardStyles } from './sections/cardStyles';
@@ -28,23 +27,12 @@ export class PersonalAndChildInfo extends Page<Params, PersonalProfile> {
   private addChild = () => this.naviTo('PersonalChildInfo', { child: {} });
   onPressEditChild = (child: ChildInfo) => this.naviTo('PersonalChildInfo', { child });
 
-  onPressDeleteChild = (child: ChildInfo) =>
-    alert(
-      '',
-      '确定删除孩子的信息吗？删除后将清除该孩子的相关记录',
-      [
-        { text: '取消', style: 'cancel' },
-        { text: '确定', onPress: () => void this.deleteChild(child) },
-      ],
-      { dismissable: false },
-    );
-
-  private async deleteChild({ id }: ChildInfo) {
-    const { result } = await this.submit('/personal/child', { id, action: 'del' });
-    if (result?.error !== 0) return;
-    this.showMsg('该孩子信息删除成功');
-    this.noticePageRefresh('PersonalAndChildInfo');
-  }
+  /** A child is deleted. */
+  drop = (child: ChildInfo): void => {
+    this.data.children = this.data.children?.filter((one) => one !== child);
+    this._refresh();
+    this.renewScreen();
+  };
 
   override renderPage() {
     const { myself, children, report_tip } = this.data ?? {};

@@ -14,13 +14,13 @@ export class PersonalAskMessage extends QaMessagePage {
   protected override emptyText = '还没有人回答或回复我';
 
   protected override renderList() {
-    return <AskMessageList parent={this} onDeleted={this.afterDeletion} />;
+    return <AskMessageList parent={this} />;
   }
 }
 
 class AskMessageList extends QaMessageList {
   override renderRow({ item }: ListRow<QaMessage>) {
-    return <PlanItem parent={this} data={item} onDeleted={this.props.onDeleted} />;
+    return <PlanItem parent={this} data={item} onDeleted={() => this.owner.drop(item)} />;
   }
 }
 

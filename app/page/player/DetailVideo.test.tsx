@@ -91,12 +91,14 @@ const end = () => act(async () => stream().props.onEnd?.());
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 const query = jest.spyOn(Base.prototype, 'query');
-const sent = (path: string) => query.mock.calls.filter(([asked]) => asked === path);
+const report = jest.spyOn(Base.prototype, 'sendReport');
+const sent = (path: string) =>
+  [...query.mock.calls, ...report.mock.calls].filter(([asked]) => asked === path);
 
 beforeEach(async () => {
   jest.useFakeTimers();
   seek.mockClear();
-  query.mockReset().mockResolvedValue({ result: { error: 0 } });
+  for (const way of [query, report]) way.mockReset().mockResolvedValue({ result: { error: 0 } });
   VideoProcess.updateProcess(5, -1, 0);
   VideoProcess.updateFinish(5, -1, false);
 });

@@ -46,7 +46,7 @@ export abstract class WatchedPlayback<
     const second = this.stretch.close();
     if (!second || !this.courseID || LoginState.getVisitorState()) return;
     const rate = watchedPart(this.currentTime, this.duration);
-    void this.query('/video/v1/report', { ...this.reported(), rate, second });
+    void this.sendReport('/video/v1/report', { ...this.reported(), rate, second });
     this.onReported(second);
   }
 

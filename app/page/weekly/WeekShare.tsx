@@ -5,6 +5,7 @@ import { choosePicture, sendPicture } from '@/common/util/sendPicture';
 import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Button } from '@/common/widgets/parts/Button';
 import { Page } from '@/core/Page';
+import { isRefused } from '@/core/replies';
 import { LoginState } from '@/core/stores/LoginState';
 import type { Params } from '@/core/types';
 import { Loading } from '@/core/views/Loading';
@@ -67,12 +68,9 @@ export class WeekShare extends Page<Params, WeeklyShareInfo> {
 
   private async uploadRemote(image: string) {
     const { id } = this.data.info;
-    const { result } = await this.submit('/column/v1/weekly_share_upload', { id, image });
-    if (result.error !== 0) {
-      this.showMsg('上传失败');
-      return;
-    }
-    this.showMsg('上传成功');
+    const reply = await this.submit('/column/v1/weekly_share_upload', { id, image });
+    if (isRefused(reply)) this.showMsg('上传失败');
+    else if (reply.result.error === 0) this.showMsg('上传成功');
     this.renew();
   }
 

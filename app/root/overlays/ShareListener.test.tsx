@@ -12,11 +12,14 @@ function listen(replies: Record<string, object> = {}) {
   const ref = createRef<ShareListener>();
   render(<ShareListener ref={ref} />);
   const listener = ref.current!;
+  const asked = jest.fn(async (path: string, ..._params: unknown[]) => ({
+    result: { error: 0 },
+    data: replies[path] as never,
+  }));
+  for (const way of ['submit', 'sendReport'] as const)
+    jest.spyOn(listener, way).mockImplementation(asked);
   return {
-    asked: jest.spyOn(listener, 'query').mockImplementation(async (path) => ({
-      result: { error: 0 },
-      data: replies[path] as never,
-    })),
+    asked,
     toast: jest.spyOn(listener, 'showMsg').mockReturnValue(),
     gift: jest.spyOn(listener, 'showOneDayVip').mockReturnValue(),
   };
@@ -74,4 +77,18 @@ test('the app’s return settles only a share that has a name', async () => {
   await settled();
   expect(asked).not.toHaveBeenCalled();
   expect(await ShareTargetStore.getShareTarget()).toMatchObject({ platform: 'WEIXIN' });
+});
+
+test.each<[ShareReward, screen: string]>([
+  [{ expertShare: true }, 'ExpertHome'],
+  [{ daySign: true }, 'DayCardList'],
+])('when no answer comes to %j, %s tells what it has earned', async (reward, screen) => {
+  const { asked, toast } = listen();
+  asked.mockResolvedValue({ result: { error: -1001 }, data: undefined as never });
+  const notice = jest.spyOn(ShareListener.prototype, 'noticePageRefresh');
+  store(reward);
+  await ShareListener.triggerEvent();
+  await settled();
+  expect(notice).toHaveBeenCalledWith(screen);
+  expect(toast).not.toHaveBeenCalled();
 });

@@ -3,6 +3,9 @@ import { Event } from '@/core/Event';
 import { GA } from '@/core/GA';
 import { ShareTargetStore, type ShareTarget } from '@/core/stores/ShareTargetStore';
 
+/** They show which cards were taken, and the credits for it. */
+const SHOW_DAY_CARDS = ['Home', 'DayCardList', 'CreditsHome', 'PersonalHome'] as const;
+
 /** Asks for what a share has earned, once it was sent. */
 export class ShareListener extends Area {
   /** Settles a share that WeChat never reported: the app is back, so it is taken as sent. */
@@ -31,14 +34,14 @@ export class ShareListener extends Area {
   private askRewards({ extra }: ShareTarget) {
     const { url, param } = extra;
     if (!param) return;
-    if (url) void this.query(url, { course_id: param.course_id, action: param.action });
+    if (url) void this.sendReport(url, { course_id: param.course_id, action: param.action });
     if (param.type) void this.askOneDayVip();
     if (param.expertShare) void this.unlockExpertAnswer(param.expert_id);
     if (param.daySign) void this.askDayCardCredits(param.id);
   }
 
   private async askOneDayVip() {
-    const { result, data } = await this.query<{ is_success?: boolean; msg?: string }>(
+    const { result, data } = await this.submit<{ is_success?: boolean; msg?: string }>(
       '/activity_share/vip',
     );
     if (result?.error !== 0) return;
@@ -47,18 +50,17 @@ export class ShareListener extends Area {
   }
 
   private async unlockExpertAnswer(question: unknown) {
-    const { result } = await this.query('/expert/v1/share_count_incr', { qus_id: question });
-    if (result?.error !== 0) return;
+    const { result } = await this.submit('/expert/v1/share_count_incr', { qus_id: question });
+    if (result?.error === 0) this.showMsg('分享解锁成功');
+    // Also when no answer came: they tell whether it is open.
     this.noticePageRefresh('ExpertHome');
     Event.trigger(Event.EXPERT);
-    this.showMsg('分享解锁成功');
   }
 
   private async askDayCardCredits(card: unknown) {
-    const { result, data } = await this.query<{ grade?: number }>('/column/v1/daySign_share_do', {
-      id: card,
-    });
-    if (result?.error !== 0) return;
-    this.showMsg(`分享成功 ${data?.grade ? `+${data.grade}积分` : ''}`);
+    const path = '/column/v1/daySign_share_do';
+    const { result, data } = await this.submit<{ grade?: number }>(path, { id: card });
+    if (result?.error === 0) this.showMsg(`分享成功 ${data?.grade ? `+${data.grade}积分` : ''}`);
+    for (const screen of SHOW_DAY_CARDS) this.noticePageRefresh(screen);
   }
 }

@@ -42,6 +42,7 @@ test('a page is added once, and counted only when its rows are there', async () 
   const done = jest.fn();
   act(() => letters.loadNextPage(done));
   act(() => letters.loadNextPage()); // one request at a time
+  act(() => letters.renewScreen(true)); // what has changed above it is not on that page
   expect(letters.asked.map(({ page }) => page)).toEqual([0, 1]);
   expect(letters.page).toBe(0);
 

@@ -76,6 +76,13 @@ export class PagedPage<
     this.refreshNoLoading({}, typeof done === 'function' ? done : undefined);
   }
 
+  /** Takes out a row that is gone at the service, where the later ones have moved up. */
+  drop(row: Row): void {
+    this.dataList = this.dataList?.filter((one) => one !== row) ?? null;
+    this._refresh();
+    this.renewScreen();
+  }
+
   override renew(param?: Partial<Param> | Params): void {
     this.asksFor = 'all';
     super.renew(param);
@@ -115,6 +122,6 @@ export class PagedPage<
         this.data = data as Reply;
         this.takePage(pages[place]!);
       });
-    return { req, callback: takePages };
+    return { req, adds: pages[0]! > 0, callback: takePages };
   }
 }

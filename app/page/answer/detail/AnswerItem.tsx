@@ -1,13 +1,15 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { deleteOwn, restOf } from '@/common/util/deleteOwn';
 import { plainText } from '@/common/util/plainText';
-import { MultilineTextInput } from '@/common/widgets/forms/MultilineTextInput';
+import { recount, Toggle } from '@/common/util/Toggle';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
+import { answerDeletion } from '../deletions';
 import type { AnswerRecord, AskDetailReply, ReplyRecord } from '../records';
 import { confirm } from './confirm';
 import { ReplyItem } from './ReplyItem';
@@ -27,8 +29,6 @@ const NOT_ADOPTED = 1;
  * rows anew when they come into sight again.
  */
 export class AnswerItem extends Area<Props> {
-  private isLiking = false;
-
   private get facts() {
     const { data, question } = this.props;
     const isAdopted = data.is_adopted === ADOPTED;
@@ -46,60 +46,61 @@ export class AnswerItem extends Area<Props> {
   };
 
   private onAdopt = () => {
-    const { answer, ask, isAdopted } = this.facts;
-    confirm(isAdopted ? '是否取消采纳该回答？' : '是否确认采纳该回答？', async () => {
-      const ids = { ans_id: answer.id };
-      const { result } = isAdopted
-        ? await this.queryOnce('/qanda/abandon', ids)
-        : await this.queryOnce('/qanda/adopt', {
-            ...ids,
-            ask_id: ask.id,
-            auth_user_id: answer.auth.id,
-          });
-      if (result?.error !== 0) return;
-      answer.is_adopted = isAdopted ? NOT_ADOPTED : ADOPTED;
-      this._refresh();
-    });
+    const { isAdopted } = this.facts;
+    confirm(isAdopted ? '是否取消采纳该回答？' : '是否确认采纳该回答？', () =>
+      this.adoption.turn(!isAdopted),
+    );
   };
 
-  private onDelete = () =>
-    confirm('确定要删除吗？', async () => {
+  private adoption = new Toggle({
+    owner: this,
+    send: (isWanted) => {
       const { answer, ask } = this.facts;
-      const ids = { ask_id: ask.id, ans_id: answer.id };
-      const { result } = await this.queryOnce('/qanda/ansDel', ids);
-      const isDeleted = result?.error === 0;
-      if (isDeleted) this.props.onDeleted();
-      this.showMsg(isDeleted ? '删除成功' : '删除评论失败');
-    });
+      const ids = { ans_id: answer.id };
+      if (!isWanted) return this.queryOnce('/qanda/abandon', ids);
+      const question = { ask_id: ask.id, auth_user_id: answer.auth.id };
+      return this.queryOnce('/qanda/adopt', { ...ids, ...question });
+    },
+    show: (isAdopted) => {
+      this.facts.answer.is_adopted = isAdopted ? ADOPTED : NOT_ADOPTED;
+    },
+  });
 
-  private onDeleteReply = (reply: ReplyRecord) =>
-    confirm('确定要删除吗？', async () => {
-      const { answer } = this.facts;
-      const { result } = await this.queryOnce('/qanda/replyDel', { reply_id: reply.id });
-      const isDeleted = result?.error === 0;
-      if (isDeleted) answer.reply = answer.reply?.filter((one) => one !== reply);
-      this._refresh();
-      this.showMsg(isDeleted ? '删除成功' : '删除评论失败');
-    });
-
-  private async toggleLike() {
-    if (this.isLiking) return;
-    this.isLiking = true;
+  private get deletion() {
     const { answer, ask } = this.facts;
-    GA.multiKeyAndValveEvent('EVENT_CLICK_POST_LIKE', { post: ask.title, answer: answer.content });
-    const { result, data } = await this.queryOnce<{ active?: boolean }>('/qanda/like', {
-      ask_id: ask.id,
-      ans_id: answer.id,
-      auth_user_id: answer.auth.id,
-    });
-    this.isLiking = false;
-    if (result?.error !== 0) return;
-    answer.liked = data?.active;
-    answer.like_num = Math.max(0, answer.like_num + (data?.active ? 1 : -1));
-    this._refresh();
+    return answerDeletion(ask.id, answer.id);
   }
 
-  private onLike = MultilineTextInput.debounce(() => void this.toggleLike(), 100);
+  private onDelete = () =>
+    confirm('确定要删除吗？', () => deleteOwn(this, this.deletion, () => this.props.onDeleted()));
+
+  private dropReply = (reply: ReplyRecord) => {
+    const { answer } = this.facts;
+    answer.reply = answer.reply?.filter((one) => one !== reply);
+    this._refresh();
+    this.renewScreen(true);
+  };
+
+  private like = new Toggle({
+    owner: this,
+    send: () => {
+      const { answer, ask } = this.facts;
+      const { title: post } = ask;
+      GA.multiKeyAndValveEvent('EVENT_CLICK_POST_LIKE', { post, answer: answer.content });
+      return this.queryOnce<{ active?: boolean }>('/qanda/like', {
+        ask_id: ask.id,
+        ans_id: answer.id,
+        auth_user_id: answer.auth.id,
+      });
+    },
+    show: (isLiked) => {
+      const { answer } = this.facts;
+      answer.like_num = recount(answer.like_num, answer.liked, isLiked);
+      answer.liked = isLiked;
+    },
+  });
+
+  private onLike = () => void this.like.turn(!this.facts.answer.liked);
 
   private openCourse({ id: courseID, name: course }: AnswerRecord['course'][number]) {
     GA.multiKeyAndValveEvent('EVENT_CLICK_POST_COURSE', { post: this.facts.ask.title, course });
@@ -109,7 +110,7 @@ export class AnswerItem extends Area<Props> {
   override renderArea() {
     const { answer, isAdopted } = this.facts;
     return (
-      <View style={styles.answer}>
+      <View style={[styles.answer, restOf(this.deletion)]}>
         <UserAvatar auth={answer.auth} time={answer.format_time} isAdopted={isAdopted} />
         <Text selectable style={styles.text}>
           {plainText(answer.content)}
@@ -202,7 +203,7 @@ export class AnswerItem extends Area<Props> {
             isAsker={reply.user_id === ask.auth?.id}
             showsLinks={ut === answer.auth.id || !!ask.is_mine}
             onReply={this.onReply}
-            onDelete={this.onDeleteReply}
+            onDeleted={() => this.dropReply(reply)}
           />
         ))}
       </View>

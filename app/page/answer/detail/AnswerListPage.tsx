@@ -36,16 +36,17 @@ export class AnswerListPage extends PagedPage<
     return reply?.ans;
   }
 
-  /** An answer of the user's own is gone. */
-  drop(answer: AnswerRecord): void {
+  override drop(answer: AnswerRecord) {
     const { ask } = this.props.parent.data;
-    const rest = this.dataList?.filter((one) => one !== answer) ?? [];
-    this.dataList = rest;
-    // The others have moved up in the service's pages: the next one to ask for holds the first that is missing.
-    if (!this.isLastPage()) this.page = Math.floor(rest.length / this.per) - 1;
     ask.num_ans = Math.max(0, ask.num_ans - 1);
     this.props.parent._refresh();
-    this._refresh();
+    super.drop(answer);
+  }
+
+  /** The question above them counts the answers. */
+  override renewScreen(isKnown?: boolean) {
+    if (isKnown) super.renewScreen(isKnown);
+    else this.props.parent.renewScreen();
   }
 
   override renderPage() {

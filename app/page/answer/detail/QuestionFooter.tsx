@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { MultilineTextInput } from '@/common/widgets/forms/MultilineTextInput';
+import { recount, Toggle } from '@/common/util/Toggle';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { IconFont, type IconName } from '@/design/IconFont';
@@ -14,35 +14,32 @@ type Props = { ask: AskRecord; onAnswer: () => void; onShare: () => Promise<void
 
 /** Cares about the question, answers it or shares it. */
 export class QuestionFooter extends Area<Props> {
-  private isSending = false;
+  private toggle = new Toggle({
+    owner: this,
+    quietMs: 300,
+    send: (isWanted) => {
+      const { ask } = this.props;
+      GA.event('post', isWanted ? 'EVENT_CLICK_POST_CARE' : 'EVENT_CLICK_POST_CARE_CANCEL');
+      return this.queryOnce<{ active?: boolean }>('/qanda/care', {
+        ask_id: ask.id,
+        ask_user_id: ask.user_id,
+      });
+    },
+    show: (isCaring) => {
+      const { ask } = this.props;
+      ask.num_care = recount(ask.num_care, ask.cared, isCaring);
+      ask.cared = isCaring;
+      for (const list of [...FEEDS, 'PersonalMyFavorite'] as const) this.noticePageRefresh(list);
+    },
+    refused: '操作失败，请稍后再试',
+  });
 
   /** A visitor wanted to care about the question and has signed in for it: a care of before stays. */
   care(): void {
-    if (!this.props.ask.cared) void this.toggleCare();
+    if (!this.props.ask.cared) void this.toggle.turn(true);
   }
 
-  private async toggleCare() {
-    if (this.isSending) return;
-    this.isSending = true;
-    const { ask } = this.props;
-    GA.event('post', ask.cared ? 'EVENT_CLICK_POST_CARE_CANCEL' : 'EVENT_CLICK_POST_CARE');
-    const { result, data } = await this.queryOnce<{ active?: boolean }>('/qanda/care', {
-      ask_id: ask.id,
-      ask_user_id: ask.user_id,
-    });
-    this.isSending = false;
-    if (result?.error !== 0) {
-      this.showMsg('操作失败，请稍后再试');
-      return;
-    }
-    ask.cared = data?.active;
-    ask.num_care = Math.max(0, ask.num_care + (data?.active ? 1 : -1));
-    this._refresh();
-    for (const list of [...FEEDS, 'PersonalMyFavorite'] as const) this.noticePageRefresh(list);
-  }
-
-  /** A burst of taps counts as one. */
-  private onCare = MultilineTextInput.debounce(() => void this.toggleCare(), 300);
+  private onCare = () => void this.toggle.turn(!this.props.ask.cared);
 
   override renderArea() {
     const { ask, onAnswer, onShare } = this.props;

@@ -1,10 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { deleteOwn, restOf } from '@/common/util/deleteOwn';
 import { Area } from '@/core/Area';
 import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 
+import { replyDeletion } from '../deletions';
 import type { ReplyRecord } from '../records';
+import { confirm } from './confirm';
 
 /** Longer replies are folded. */
 const FOLD = 85;
@@ -16,24 +19,28 @@ type Props = {
   isAsker: boolean;
   showsLinks: boolean;
   onReply: (reply: ReplyRecord) => void;
-  onDelete: (reply: ReplyRecord) => void;
+  onDeleted: () => void;
 };
 
 export class ReplyItem extends Area<Props> {
   private isExpend = false;
+  private deletion = replyDeletion(this.props.data.id);
 
   private onToggle = () => {
     this.isExpend = !this.isExpend;
     this._refresh();
   };
 
+  private onDelete = () =>
+    confirm('确定要删除吗？', () => deleteOwn(this, this.deletion, () => this.props.onDeleted()));
+
   override renderArea() {
-    const { data, isFirst, isAsker, showsLinks, onReply, onDelete } = this.props;
+    const { data, isFirst, isAsker, showsLinks, onReply } = this.props;
     const { content, user_nick, to_user_nick, is_mine } = data;
     const isLong = content.length > FOLD;
     const shown = isLong && !this.isExpend ? `${content.slice(0, FOLD)}...` : content;
     return (
-      <View style={!isFirst && styles.next}>
+      <View style={[!isFirst && styles.next, restOf(this.deletion)]}>
         <View style={styles.head}>
           <Text style={styles.name} numberOfLines={1}>
             {user_nick}
@@ -43,7 +50,7 @@ export class ReplyItem extends Area<Props> {
             <Text
               style={styles.link}
               accessibilityRole="button"
-              onPress={() => (is_mine ? onDelete(data) : onReply(data))}
+              onPress={() => (is_mine ? this.onDelete() : onReply(data))}
             >
               {is_mine ? '删除' : '回复'}
             </Text>

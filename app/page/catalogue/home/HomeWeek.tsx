@@ -1,23 +1,29 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { openCourse } from '@/common/util/courseEntry';
+import { Toggle } from '@/common/util/Toggle';
 import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
-import type { WeeklyForum } from './records';
 import { CoursePicture, Section, type SectionProps } from './Section';
 
 /** The weekly lessons: the latest two, and a subscription to those that follow. */
 export class HomeWeek extends Area<SectionProps> {
-  private onOrder = async (forum: WeeklyForum) => {
-    const params = { source: 1, type: forum.repertoire_id };
-    const { result } = await this.queryOnce('/newhome/subscribe', params);
-    if (result.error === 0) forum.is_subscribe = true;
-    this.showMsg(result.error === 0 ? '订阅成功' : '订阅失败');
-    this.props.parent._refresh();
-  };
+  private subscription = new Toggle({
+    owner: this,
+    send: () => {
+      const type = this.props.home.weekly_forum?.repertoire_id;
+      return this.submit('/newhome/subscribe', { source: 1, type });
+    },
+    show: (isSubscribed) => {
+      const { weekly_forum } = this.props.home;
+      if (weekly_forum) weekly_forum.is_subscribe = isSubscribed;
+      this.showMsg('订阅成功');
+    },
+    refused: '订阅失败',
+  });
 
   override renderArea() {
     const forum = this.props.home.weekly_forum;
@@ -26,7 +32,7 @@ export class HomeWeek extends Area<SectionProps> {
     return (
       <Section
         title={title}
-        button={forum.is_subscribe ? null : this.renderOrderButton(forum)}
+        button={forum.is_subscribe ? null : this.renderOrderButton()}
         onPressAll={() => this.naviTo('Repertoire', { title, repertoireID })}
       >
         <View style={styles.card}>{forum.list.slice(0, 2).map(this.renderItem)}</View>
@@ -34,7 +40,7 @@ export class HomeWeek extends Area<SectionProps> {
     );
   }
 
-  private renderOrderButton(forum: WeeklyForum) {
+  private renderOrderButton() {
     return (
       <Button
         text="订阅"
@@ -42,7 +48,7 @@ export class HomeWeek extends Area<SectionProps> {
         outlined
         style={styles.order}
         textStyle={styles.orderText}
-        onPress={() => this.onOrder(forum)}
+        onPress={() => this.subscription.turn(true)}
       />
     );
   }

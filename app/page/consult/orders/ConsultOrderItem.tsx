@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { deleteOwn, restOf } from '@/common/util/deleteOwn';
 import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 import { Colour } from '@/design/Colour';
@@ -17,13 +18,15 @@ import {
   rowOf,
   type RowButton,
 } from '../rules';
+import { confirmChange } from './confirmChange';
+import { CHANGE } from './ConsultPay';
 import { CounterDown } from './CounterDown';
 
 type Props = {
   data: ConsultOrder;
   onPay: (order: ConsultOrder) => Promise<void>;
   onCancel: (order: ConsultOrder) => void;
-  onDelete: (order: ConsultOrder) => void;
+  onDeleted: () => void;
 };
 
 const FILLED: readonly RowButton[] = ['填写问卷', '去支付', '获取咨询室'];
@@ -34,6 +37,9 @@ export class ConsultOrderItem extends Area<Props> {
     this.naviTo('Browser', { url: questionnairePage(id, this.props.data.id) });
   }
 
+  private deletion = { path: CHANGE, params: { order_id: this.props.data.id, action: 2 } };
+  private remove = () => deleteOwn(this, this.deletion, () => this.props.onDeleted());
+
   private press: Record<RowButton, () => unknown> = {
     填写问卷: () => {
       Analytics.track('chick_questionnaire_button', {
@@ -43,7 +49,7 @@ export class ConsultOrderItem extends Area<Props> {
     },
     查看问卷: () => this.openQuestionnaire(this.props.data.q_id ?? 0),
     取消订单: () => this.props.onCancel(this.props.data),
-    删除订单: () => this.props.onDelete(this.props.data),
+    删除订单: () => confirmChange('删除', () => void this.remove()),
     去支付: () => this.props.onPay(this.props.data),
     获取咨询室: () => this.naviTo('GetConsultant'),
   };
@@ -52,7 +58,10 @@ export class ConsultOrderItem extends Area<Props> {
     const { data } = this.props;
     const { id, c_name, pattern, date, s_time, e_time, create_time, after } = data;
     return (
-      <Pressable style={styles.card} onPress={() => this.naviTo('OrderDetail', { id })}>
+      <Pressable
+        style={[styles.card, restOf(this.deletion)]}
+        onPress={() => this.naviTo('OrderDetail', { id })}
+      >
         <View style={styles.line}>
           <Text style={styles.small}>
             {`下单时间：${dayjs.unix(create_time).format('YYYY.MM.DD HH:mm:ss')}`}

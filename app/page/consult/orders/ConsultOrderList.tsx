@@ -33,7 +33,8 @@ class Rows extends PagedList<ConsultOrder> {
   }
 
   override renderRow({ item }: ListRow<ConsultOrder>) {
-    const { onPay, onCancel, onDelete } = (this.owner as unknown as ConsultOrderList).screen;
-    return <ConsultOrderItem parent={this} data={item} {...{ onPay, onCancel, onDelete }} />;
+    const { onPay, onCancel } = (this.owner as unknown as ConsultOrderList).screen;
+    const onDeleted = () => this.owner.drop(item);
+    return <ConsultOrderItem parent={this} data={item} {...{ onPay, onCancel, onDeleted }} />;
   }
 }

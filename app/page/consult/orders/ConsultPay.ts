@@ -7,6 +7,8 @@ import { isIOS } from '@/platform/system';
 
 type Id = string | number;
 
+/** Cancels (1) or deletes (2) an order. */
+export const CHANGE = '/consult/v1/orderUp';
 const ACTIONS = 'action=zixun&action1=repay';
 /** What a consultation that was ordered is remembered by, on whichever screen it is paid. */
 const nameOf = (order_id: Id) => `consultation ${order_id}`;
@@ -52,7 +54,7 @@ export class ConsultPay<Param extends object = Params, Data = unknown> extends O
     const { by } = await this.cashier.current!.pay(what, {
       ...this.payment(CONSULTATION, method, ACTIONS),
       ...purchase,
-      cancel: ({ order_id }) => this.sendChange(order_id, 1),
+      cancel: ({ order_id }) => this.queryOnce(CHANGE, { order_id, action: 1 }),
       onPaid: this.onPaid,
     });
     // The service knows the order, and how it stands: there nobody orders it again.
@@ -66,23 +68,13 @@ export class ConsultPay<Param extends object = Params, Data = unknown> extends O
     renewOrders();
   };
 
-  private sendChange(order_id: Id, action: 1 | 2) {
-    return this.queryOnce('/consult/v1/orderUp', { order_id, action });
-  }
-
   /** Cancels an order, unless it was paid after all or still may be. */
-  protected async cancel(order_id: Id, onCancelled?: () => void): Promise<void> {
+  protected async cancel(order_id: Id): Promise<void> {
     const earlier = { onPaid: this.onPaid };
     await this.cashier.current?.settle(nameOf(order_id), earlier, async () => {
-      if (await this.change(order_id, 1)) onCancelled?.();
+      await this.submit(CHANGE, { order_id, action: 1 });
+      renewOrders(); // also when it was refused: they tell how it stands
       return {};
     });
-  }
-
-  /** Cancels (1) or deletes (2) an order. */
-  protected async change(order_id: Id, action: 1 | 2): Promise<boolean> {
-    const { result } = await this.sendChange(order_id, action);
-    if (result?.error === 0) emit('refreshV1Order');
-    return result?.error === 0;
   }
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { oneWish } from '@/common/util/oneWish';
+import { recount, Toggle } from '@/common/util/Toggle';
 import { Avatar } from '@/common/widgets/media/Avatar';
 import { PictureRow } from '@/common/widgets/media/PictureRow';
 import { Area } from '@/core/Area';
@@ -50,23 +50,24 @@ export class CourseNoteItem extends Area<{ data: CourseNoteRow }> {
 
   private onPressLike = () => {
     if (LoginState.getVisitorState()) this.showLogin();
-    else void this.sendLike();
+    else void this.like.turn(!this.props.data.like);
   };
 
-  private sendLike = oneWish(async () => {
-    const row = this.props.data;
-    const { result, data } = await this.queryOnce<{ active: boolean }>('/column/v1/notes_like', {
-      id: row.note.id,
-    });
-    if (result.error !== 0 || !data) {
-      this.showMsg('操作失败，请稍后再试');
-      return;
-    }
+  private like = new Toggle({
+    owner: this,
+    quietMs: 300,
+    send: () =>
+      this.queryOnce<{ active?: boolean }>('/column/v1/notes_like', {
+        id: this.props.data.note.id,
+      }),
     // Kept in the record: the row is made anew when it comes into sight again.
-    row.like = Boolean(data.active);
-    row.note.like_num = Math.max(0, row.note.like_num + (row.like ? 1 : -1));
-    this._refresh();
-  }, 300);
+    show: (isLiked) => {
+      const row = this.props.data;
+      row.note.like_num = recount(row.note.like_num, row.like, isLiked);
+      row.like = isLiked;
+    },
+    refused: '操作失败，请稍后再试',
+  });
 }
 
 const styles = StyleSheet.create({

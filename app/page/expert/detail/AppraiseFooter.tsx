@@ -1,44 +1,49 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { MultilineTextInput } from '@/common/widgets/forms/MultilineTextInput';
+import { Toggle } from '@/common/util/Toggle';
 import { Area } from '@/core/Area';
 import { GA } from '@/core/GA';
 import { Colour } from '@/design/Colour';
 import { IconFont, type IconName } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
+import type { ExpertQuestionDetailRecord } from '../records';
+
 const CHOICES: { aim: number; text: string; icon: IconName; chosenIcon: IconName }[] = [
   { aim: 1, text: '有用', icon: 'Like', chosenIcon: 'Liked' },
   { aim: 2, text: '没有用', icon: 'Dislike', chosenIcon: 'Disliked' },
 ];
 
-type Props = {
-  id: number | string;
-  appraise?: number;
-  /** The service has taken the choice. */
-  onAppraise: (appraise: number) => void;
-};
+/** The service says so without a word of its own. */
+const REFUSED = { result: { error: 1 } };
+/** Neither of them. */
+const NONE = -1;
+
+type Props = { id: number | string; data: ExpertQuestionDetailRecord };
 
 /** Whether the answer was useful. */
 export class AppraiseFooter extends Area<Props> {
-  private tapped = { aim: 0, selected: false };
+  private verdict = new Toggle<number>({
+    owner: this,
+    quietMs: 300,
+    send: async (wanted) => {
+      const { id, data: record } = this.props;
+      const reply = await this.queryOnce<{ ret?: unknown }>('/expert/v1/appraise', {
+        id,
+        aim: wanted === NONE ? record.appraise : wanted,
+        type: wanted === NONE ? -1 : 1,
+      });
+      return reply.result.error || reply.data?.ret ? { result: reply.result } : REFUSED;
+    },
+    show: (appraise) => {
+      this.props.data.appraise = appraise;
+    },
+    refused: '操作失败，请稍后再试',
+  });
 
   onLike(aim: number, selected: boolean): void {
     GA.event('expert', 'EVENT_CLICK_EXPERTS_COMMENT', 'type', aim === 1 ? 1 : 0);
-    this.tapped = { aim, selected };
-    this.sendLast();
-  }
-
-  private sendLast = MultilineTextInput.debounce(() => void this.send(this.tapped), 300);
-
-  private async send({ aim, selected }: typeof this.tapped) {
-    const { result, data } = await this.queryOnce<{ ret?: unknown }>('/expert/v1/appraise', {
-      id: this.props.id,
-      aim,
-      type: selected ? -1 : 1,
-    });
-    if (result?.error === 0 && data?.ret) this.props.onAppraise(selected ? -1 : aim);
-    else this.showMsg('操作失败，请稍后再试');
+    void this.verdict.turn(selected ? NONE : aim);
   }
 
   override renderArea() {
@@ -46,7 +51,7 @@ export class AppraiseFooter extends Area<Props> {
   }
 
   private renderChoice = ({ aim, text, icon, chosenIcon }: (typeof CHOICES)[number]) => {
-    const selected = this.props.appraise === aim;
+    const selected = this.props.data.appraise === aim;
     const color = selected ? Colour.accent : Variable.basalt_grey;
     return (
       <TouchableOpacity

@@ -23,7 +23,7 @@ export class ExpertQuestionCard extends Area<Props> {
   private onPress = () => {
     const { data, checkTag } = this.props;
     const isHot = Number(checkTag?.id) === -1;
-    void this.query('/expert/v2/follow_qus', { qus_id: data.id });
+    void this.sendReport('/expert/v2/follow_qus', { qus_id: data.id });
     GA.event(
       'expert',
       isHot ? 'EVENT_CLICK__EXPERTS_TABBAR_HOT_QUESTIONVIEW' : 'EVENT_CLICK__EXPERTS_TABBAR',

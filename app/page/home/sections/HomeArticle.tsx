@@ -36,7 +36,7 @@ export class HomeArticle extends Area<{ data: ArticleEntry }> {
 
   private naviToDetail({ id, name, content }: ArticleEntry) {
     GA.event('EVENT_CLICK_ARTICLES_ARTICLE', 'article', name);
-    void this.queryOnce('/article/stats', { article_id: id });
+    void this.sendReport('/article/stats', { article_id: id });
     this.naviTo('Browser', { url: content, showShare: true });
   }
 }

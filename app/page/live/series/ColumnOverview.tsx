@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Format, numberToChinese } from '@/common/util/Format';
-import { oneWish } from '@/common/util/oneWish';
+import { Toggle } from '@/common/util/Toggle';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { IconFont } from '@/design/IconFont';
@@ -17,23 +17,27 @@ type Props = {
 
 /** What an episode is about, and its heart. */
 export class ColumnOverview extends Area<Props> {
-  private isFavorite = this.props.data.collect_status !== -1;
+  private get isFavorite() {
+    return this.props.data.collect_status !== -1;
+  }
 
   private onFavorite = () => {
     if (LoginState.getVisitorState()) this.showLogin();
-    else void this.changeFavorite();
+    else void this.favorite.turn(!this.isFavorite);
   };
 
-  private changeFavorite = oneWish(async () => {
-    const { result } = await this.queryOnce('/collect/done', {
-      target_id: this.props.data.column.id,
-      type: 2,
-      status: this.isFavorite ? 1 : -1, // what it was before the tap
-    });
-    if (result.error !== 0) return;
-    this.isFavorite = !this.isFavorite;
-    this.showMsg(this.isFavorite ? '收藏成功，在「我」-「收藏与关心」 中可查看' : '已取消收藏');
-    this._refresh();
+  private favorite = new Toggle({
+    owner: this,
+    send: (isWanted) =>
+      this.queryOnce('/collect/done', {
+        target_id: this.props.data.column.id,
+        type: 2,
+        status: isWanted ? -1 : 1, // what it was before the tap
+      }),
+    show: (isFavorite) => {
+      this.props.data.collect_status = isFavorite ? 1 : -1;
+      this.showMsg(isFavorite ? '收藏成功，在「我」-「收藏与关心」 中可查看' : '已取消收藏');
+    },
   });
 
   override renderArea() {

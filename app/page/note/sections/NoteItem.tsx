@@ -2,14 +2,14 @@ import dayjs from 'dayjs';
 import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { deleteOwn, restOf } from '@/common/util/deleteOwn';
 import { PictureRow } from '@/common/widgets/media/PictureRow';
 import { DeleteConfirmModal } from '@/common/widgets/popups/DeleteConfirmModal';
 import { Area } from '@/core/Area';
 import { Variable } from '@/design/Variable';
 
-import { deleteNote } from '../deleteNote';
 import type { NoteRecord } from '../records';
-import { DELETE_QUESTION, DeleteGlyph, NoteCourse } from './noteParts';
+import { DELETE_QUESTION, DeleteGlyph, deletionOf, NoteCourse } from './noteParts';
 
 /** A note among the user's own. */
 export class NoteItem extends Area<{ data: NoteRecord; onDeleted: () => void }> {
@@ -21,14 +21,13 @@ export class NoteItem extends Area<{ data: NoteRecord; onDeleted: () => void }> 
 
   private onShowAlert = () => this.question.current?.show(this.props.data.id);
 
-  private onDelete = async (id: number | string): Promise<void> => {
-    if (await deleteNote(this, id)) this.props.onDeleted();
-  };
+  private onDelete = () =>
+    deleteOwn(this, deletionOf(this.props.data.id), () => this.props.onDeleted());
 
   override renderArea() {
     const { data } = this.props;
     return (
-      <View style={styles.card}>
+      <View style={[styles.card, restOf(deletionOf(data.id))]}>
         <TouchableOpacity activeOpacity={0.8} accessibilityRole="button" onPress={this.onPressItem}>
           <Text style={styles.date}>{dayjs.unix(data.create_time).format('YYYY年M月D日')}</Text>
           {data.content ? <Text style={styles.content}>{data.content}</Text> : null}

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import type { Deletion } from '@/common/util/deleteOwn';
 import { Colour } from '@/design/Colour';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
@@ -7,6 +8,12 @@ import { Variable } from '@/design/Variable';
 import type { NoteRecord } from '../records';
 
 export const DELETE_QUESTION = '删除后不可恢复，是否确认删除？';
+
+export const deletionOf = (id: number | string): Deletion => ({
+  path: '/column/v1/notes_delete',
+  params: { id },
+  refused: '删除失败，请稍后再试',
+});
 
 /** The course that a note is about. */
 export const NoteCourse = ({ note, onPress }: { note: NoteRecord; onPress: () => void }) => (

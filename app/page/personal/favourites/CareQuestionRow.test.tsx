@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 
 import { CareQuestionRow } from './CareQuestionRow';
 
@@ -18,7 +18,7 @@ test('a care that was taken back elsewhere is not given anew', async () => {
   turn.mockResolvedValueOnce({ result: { error: 0 }, data: { active: true } });
   turn.mockResolvedValueOnce({ result: { error: 0 }, data: { active: false } });
   render(<CareQuestionRow data={question} onDrop={onDrop} />);
-  await act(async () => fireEvent.click(screen.getByText('取消关心')));
+  fireEvent.click(screen.getByText('取消关心'));
+  await waitFor(() => expect(onDrop).toHaveBeenCalledTimes(1));
   expect(turn).toHaveBeenCalledTimes(2);
-  expect(onDrop).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { plainText } from '@/common/util/plainText';
+import { Toggle } from '@/common/util/Toggle';
 import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
@@ -10,7 +11,7 @@ import { Variable } from '@/design/Variable';
 
 import type { AskRecord } from './records';
 
-type Props = { data: AskRecord; onDrop: (question: AskRecord) => void };
+type Props = { data: AskRecord; onDrop: () => void };
 
 export class CareQuestionRow extends Area<Props> {
   private onPress = () => {
@@ -18,18 +19,15 @@ export class CareQuestionRow extends Area<Props> {
     this.naviTo('AnswerDetail', { askID: this.props.data.id });
   };
 
-  /** The request turns a care over: one already taken back elsewhere is given anew, so it is turned again. */
-  private onCancle = async () => {
-    let reply = await this.turnCare();
-    if (reply.data?.active) reply = await this.turnCare();
-    if (reply.result.error === 0) this.props.onDrop(this.props.data);
-    else this.showMsg('操作失败，请稍后再试');
-  };
-
-  private turnCare() {
-    const { id: ask_id, ask_user_id } = this.props.data;
-    return this.queryOnce<{ active?: boolean }>('/qanda/care', { ask_id, ask_user_id });
-  }
+  private care = new Toggle({
+    owner: this,
+    send: () => {
+      const { id: ask_id, ask_user_id } = this.props.data;
+      return this.queryOnce<{ active?: boolean }>('/qanda/care', { ask_id, ask_user_id });
+    },
+    show: (isCared) => isCared || this.props.onDrop(),
+    refused: '操作失败，请稍后再试',
+  });
 
   override renderArea() {
     const { title, content, thumb, num_care, num_ans } = this.props.data;
@@ -45,7 +43,13 @@ export class CareQuestionRow extends Area<Props> {
           </View>
           <Text style={styles.counts}>{`${num_care}人关心  •  ${num_ans}个回答`}</Text>
         </TouchableOpacity>
-        <Button small outlined text="取消关心" style={styles.cancel} onPress={this.onCancle} />
+        <Button
+          small
+          outlined
+          text="取消关心"
+          style={styles.cancel}
+          onPress={() => this.care.turn(false)}
+        />
       </View>
     );
   }

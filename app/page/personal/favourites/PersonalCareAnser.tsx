@@ -17,20 +17,13 @@ export class PersonalCareAnser extends PagedPage<AskRecord> {
     return this.query<Reply>('/qanda/mycare', { page, per });
   }
 
-  /** The question goes at once, not only when the new list is here. */
-  dropQuestion = ({ id }: AskRecord): void => {
-    this.dataList = this.dataList?.filter((row) => row.id !== id) ?? null;
-    this._refresh();
-    this.reloadRows();
-  };
-
   override renderPage() {
     if (!this.dataList?.length) return <MsgEmpty text="暂时没有内容哦" />;
-    return <CareList parent={this} onDrop={this.dropQuestion} />;
+    return <CareList parent={this} />;
   }
 }
 
-class CareList extends PagedList<AskRecord, { onDrop: (question: AskRecord) => void }> {
+class CareList extends PagedList<AskRecord> {
   override selfProps() {
     return { ...super.selfProps(), style: { backgroundColor: Variable.background_normal } };
   }
@@ -40,6 +33,6 @@ class CareList extends PagedList<AskRecord, { onDrop: (question: AskRecord) => v
   }
 
   override renderRow({ item }: ListRow<AskRecord>) {
-    return <CareQuestionRow parent={this} data={item} onDrop={this.props.onDrop} />;
+    return <CareQuestionRow parent={this} data={item} onDrop={() => this.owner.drop(item)} />;
   }
 }

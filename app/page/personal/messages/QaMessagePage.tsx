@@ -12,16 +12,14 @@ export abstract class QaMessagePage extends MessagePage<QaMessage> {
     return this.query<{ list?: QaMessage[] }>('/msg/qalist', { page, per, type: this.type });
   }
 
-  /** Ends when the rows are there without it. */
-  afterDeletion = (): Promise<void> => {
-    const reload = new Promise<void>((done) => this.reloadRows(done));
+  override drop(message: QaMessage) {
+    super.drop(message);
     this.noticePageRefresh('Home');
     this.noticePageRefresh('PersonalMessage');
-    return reload;
-  };
+  }
 }
 
-export class QaMessageList extends PagedList<QaMessage, { onDeleted: () => Promise<void> }> {
+export class QaMessageList extends PagedList<QaMessage> {
   override renderSeparator() {
     return null;
   }

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { deleteOwn, restOf } from '@/common/util/deleteOwn';
 import { SwipeRow } from '@/common/widgets/lists/SwipeRow';
 import { Button } from '@/common/widgets/parts/Button';
 import { UnreadDot } from '@/common/widgets/parts/UnreadDot';
@@ -11,10 +12,15 @@ import { Variable } from '@/design/Variable';
 
 import type { QaMessage } from './records';
 
-type Props = { data: QaMessage; onDeleted: () => Promise<void> };
+type Props = { data: QaMessage; onDeleted: () => void };
 
 /** A message that leads to its question. */
 export abstract class QaMessageRow extends Area<Props> {
+  private deletion = {
+    path: '/msg/delete',
+    params: { message_id: this.props.data.message_id },
+  };
+
   protected abstract textOf(message: QaMessage): string;
 
   protected renderAvatar(_message: QaMessage): ReactNode {
@@ -25,17 +31,14 @@ export abstract class QaMessageRow extends Area<Props> {
     this.naviTo('AnswerDetail', { askID: id, message_id });
   }
 
-  private async onDelete(message_id: number) {
-    const { result } = await this.submit('/msg/delete', { message_id });
-    if (result?.error === 0) await this.props.onDeleted();
-  }
+  private onDelete = () => deleteOwn(this, this.deletion, () => this.props.onDeleted());
 
   override renderArea() {
     const { data } = this.props;
     return (
-      <View style={styles.row}>
+      <View style={[styles.row, restOf(this.deletion)]}>
         <Text style={styles.time}>{dayjs.unix(data.create_time).format('YYYY.MM.DD HH:mm')}</Text>
-        <SwipeRow button={this.renderDelete(data.message_id)}>
+        <SwipeRow button={this.renderDelete()}>
           <TouchableOpacity
             style={styles.card}
             activeOpacity={0.8}
@@ -54,14 +57,9 @@ export abstract class QaMessageRow extends Area<Props> {
     );
   }
 
-  private renderDelete(message_id: number) {
+  private renderDelete() {
     return (
-      <Button
-        text="删除"
-        color={Colour.alert}
-        style={styles.delete}
-        onPress={() => this.onDelete(message_id)}
-      />
+      <Button text="删除" color={Colour.alert} style={styles.delete} onPress={this.onDelete} />
     );
   }
 }

@@ -27,7 +27,7 @@ export class InvitePosterPopup extends SwipePosterPopup<Invitation, { onShareFai
   };
 
   private sharePoster = (target: ShareTargetID, label: string) => {
-    void this.queryOnce('/report/invite', { type: 8 });
+    void this.sendReport('/report/invite', { type: 8 });
     if (target === SHARE_TARGET.WEIXIN) Analytics.track('invite_click_share_friend_button');
     this.tellChannel(label);
     return this.shareData(target);

@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { deleteOwn, restOf } from '@/common/util/deleteOwn';
 import { Avatar } from '@/common/widgets/media/Avatar';
 import { PictureRow } from '@/common/widgets/media/PictureRow';
 import { DeleteConfirmModal } from '@/common/widgets/popups/DeleteConfirmModal';
@@ -18,19 +19,21 @@ type Props = {
 /** What somebody wrote about the course. Who wrote it may delete it. */
 export class StudyFeelItem extends Area<Props> {
   private question = createRef<DeleteConfirmModal>();
+  private deletion = {
+    path: '/course_pack/v2/specialCourseNoteDelete',
+    params: { id: this.props.data.id },
+    done: '删除成功',
+    refused: '操作失败，请稍后再试',
+  };
 
   private onPressDel = () => this.question.current?.show(this.props.data.id);
 
-  private _delMsg = async (id: StudyFeelNote['id']): Promise<void> => {
-    const { result } = await this.submit('/course_pack/v2/specialCourseNoteDelete', { id });
-    this.showMsg(result?.error === 0 ? '删除成功' : '操作失败，请稍后再试');
-    if (result?.error === 0) this.props.onDeleted();
-  };
+  private _delMsg = () => deleteOwn(this, this.deletion, () => this.props.onDeleted());
 
   override renderArea() {
     const { avatar, user_name, date, content, thumb, is_self } = this.props.data;
     return (
-      <View style={styles.row}>
+      <View style={[styles.row, restOf(this.deletion)]}>
         <View style={styles.author}>
           <Avatar uri={avatar} style={styles.avatar} />
           <Text style={styles.name} numberOfLines={1}>

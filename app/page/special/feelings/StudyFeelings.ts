@@ -32,6 +32,12 @@ export class StudyFeelings {
     if (!this.loading && !this.isComplete) await this.ask(this.page);
   }
 
+  /** Takes out a note that was deleted. */
+  drop(note: StudyFeelNote): void {
+    this.dataArray = this.dataArray?.filter((one) => one !== note);
+    void this.show();
+  }
+
   private async ask(page: number) {
     const { per, self } = this;
     const load = ++this.latest;

@@ -84,6 +84,11 @@ class NewList extends ViewableList<StudyFeelNote, { feelings: StudyFeelings }> {
     return this.props.feelings.isComplete;
   }
 
+  /** They have their own load. */
+  override renewScreen() {
+    void this.props.feelings.show();
+  }
+
   /** The page around it scrolls, and asks for more. */
   override selfProps() {
     return { ...super.selfProps(), scrollEnabled: false };
@@ -91,7 +96,7 @@ class NewList extends ViewableList<StudyFeelNote, { feelings: StudyFeelings }> {
 
   override renderRow({ item }: ListRow<StudyFeelNote>) {
     const { feelings } = this.props;
-    return <StudyFeelItem parent={this} data={item} onDeleted={() => show(feelings.self)} />;
+    return <StudyFeelItem parent={this} data={item} onDeleted={() => feelings.drop(item)} />;
   }
 
   protected override renderEnd() {
