@@ -19,7 +19,8 @@ test('a new camp member says where the gift pack goes', async ({ app }) => {
   await app.sees('保存失败，请重新提交');
   await app.tap('立即提交收货地址');
   await app.sees('提交地址成功', '扫码添加老师微信');
-  expect(await app.requests(SAVE)).toHaveLength(2);
+  const ids = (await app.requests(SAVE)).map(({ params }) => params.req_id);
+  expect(new Set(ids).size).toBe(2);
 });
 
 test('a purchase stays one when what follows it cannot be loaded', async ({ app }) => {

@@ -1,6 +1,15 @@
-import { expect, test } from './harness';
+import { type Client, expect, test } from './harness';
 
-test('a member puts a question, whose first reply is lost', async ({ app }) => {
+const ANSWERS = [
+  '一洗澡就拖拉',
+  '昨晚八点，他去客厅玩积木了。',
+  '客厅',
+  '爸爸和我',
+  '他想多玩一会儿',
+];
+
+/** Puts a question to the experts, who have it, while the parent hears nothing. */
+async function askInVain(app: Client) {
   const { page } = app;
   await app.openSignedIn({ kind: '101', link: 'orlesk://QuestionAnswerNavi' });
   await app.tap('专家支招');
@@ -16,24 +25,30 @@ test('a member puts a question, whose first reply is lost', async ({ app }) => {
   await app.tap('独生子女');
   await app.tap('情绪管理');
   const texts = page.getByRole('textbox');
-  const answers = [
-    '一洗澡就拖拉',
-    '昨晚八点，他去客厅玩积木了。',
-    '客厅',
-    '爸爸和我',
-    '他想多玩一会儿',
-  ];
-  for (const [place, answer] of answers.entries()) await texts.nth(place).fill(answer);
+  for (const [place, answer] of ANSWERS.entries()) await texts.nth(place).fill(answer);
   await app.tap('确认提交');
   await app.sees('确定要提交此问题吗?');
   await app.trouble({ path: '/expert/v1/put_question', late: 15_000 });
   await app.tap('确定提交');
-  await expect(page.getByRole('button', { name: '确认提交' })).toBeEnabled({ timeout: 20_000 });
+  await app.sees('服务请求超时');
   await app.endTrouble();
+}
+
+test('a question whose answer is lost counts once', async ({ app }) => {
+  await askInVain(app);
+  await app.tap('确认提交');
+  await app.sees('恭喜，您的育儿难题已提交');
+  await app.tap('好的，以上信息我都知道了');
+  await app.sees(/^专家最晚/, '去提问');
+});
+
+test('a question that was changed meanwhile is another one', async ({ app }) => {
+  await askInVain(app);
+  await app.page.getByRole('textbox').first().fill('一洗澡就哭');
   await app.tap('确认提交');
   await app.sees('本期已提问，是否再次提问?');
   await app.tap('仍要提交');
-  await app.sees('恭喜，您的育儿难题已提交');
+  await app.sees('恭喜，您的育儿难题已提交', '您的咨询排号');
   await app.tap('好的，以上信息我都知道了');
   await app.sees(/^专家最晚/);
   await expect(app.text('去提问')).toBeHidden();

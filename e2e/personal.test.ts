@@ -38,7 +38,7 @@ test("who doesn't want to tell goes back to Home", async ({ app }) => {
   await app.sees('直播预告');
 });
 
-test('a parent changes the profile; a wheel that was only looked at changes nothing', async ({
+test('a parent changes the profile, which rests while it is saved; a wheel that was only looked at changes nothing', async ({
   app,
 }) => {
   await app.openSignedIn({ link: 'orlesk://PersonalHome' });
@@ -51,11 +51,22 @@ test('a parent changes the profile; a wheel that was only looked at changes noth
   expect(await app.requests('/personal/self')).toEqual([]);
 
   await app.page.getByRole('button', { name: '编辑我的信息' }).tap();
-  await app.page.getByLabel('昵称').fill('爱吃西瓜的小满妈妈');
+  const name = app.page.getByLabel('昵称');
+  await name.fill('爱吃西瓜的小满妈妈');
   const chooser = app.page.waitForEvent('filechooser');
   await app.tap('头像');
   await (await chooser).setFiles('app/res/image/pic_girl.png');
+  let answer = () => {};
+  const isThrough = new Promise<void>((resolve) => (answer = resolve));
+  await app.page.route('**/personal/self', async (route) => {
+    await isThrough;
+    await route.continue();
+  });
   await app.tap('保存');
+  await name.tap({ force: true });
+  await app.page.keyboard.type('和豆豆');
+  await expect(name).toHaveValue('爱吃西瓜的小满妈妈');
+  answer();
   await app.sees('信息保存成功', '我的孩子', '爱吃西瓜的小满妈妈');
   await app.back();
   await app.sees('爱吃西瓜的小满妈妈', '我的学习');

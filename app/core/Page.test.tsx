@@ -3,6 +3,7 @@ import { createRef } from 'react';
 import { Text } from 'react-native';
 
 import { Base } from './Base';
+import { Event } from './Event';
 import { Page, type PageLoadHook } from './Page';
 import { PageRefresh } from './refreshRegistries';
 import type { ResponseEnvelope } from './types';
@@ -321,4 +322,24 @@ test('a screen whose link lacks what it needs asks for nothing and closes', () =
   render(<Detail ref={page} route={{ name: 'NoteDetail', params: { id: '' } }} />);
   expect(page.current!.naviBack).toHaveBeenCalledTimes(1);
   expect(ask).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['is done', 0, ['回复成功！'], 1],
+  ['is refused', 2000, [], 0],
+  ['goes unanswered', -1001, [], 0],
+])('what shows a post loads anew when it %s', async (_, error, told, closed) => {
+  const toasts: string[] = [];
+  Event.addListener('test', Event.SHOW_APP_TOAST, ({ msg }) => toasts.push(String(msg)));
+  const { page: list } = open();
+  class Reply extends Page {
+    override closeScreen = jest.fn();
+    end = () => this.finish(failed(error), '回复成功！', 'MyCourse');
+  }
+  const form = createRef<Reply>();
+  render(<Reply ref={form} />);
+  await act(async () => form.current!.end());
+  expect(list.answers).toHaveLength(2);
+  expect(toasts).toEqual(told);
+  expect(form.current!.closeScreen).toHaveBeenCalledTimes(closed);
 });

@@ -124,10 +124,18 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     if (!this.hasLeft) goBack(1, this.props.route?.key);
   }
 
-  /** What the screen is for is done: the parent is told, who shows it loads anew, and the screen closes. */
-  protected finish(message: string | undefined, ...shownOn: ScreenRef[]): void {
-    this.showMsg(message);
+  /**
+   * Takes the reply to what the screen is for. Once that is done, the parent is told, and the screen closes. Who
+   * shows it loads anew in any case: without an answer nobody knows what became of it.
+   */
+  protected finish(
+    { result }: ResponseEnvelope,
+    message: string | undefined,
+    ...shownOn: ScreenRef[]
+  ): void {
     for (const screen of shownOn) this.noticePageRefresh(screen);
+    if (result?.error !== 0) return;
+    this.showMsg(message);
     this.closeScreen();
   }
 

@@ -23,7 +23,7 @@ export type AccountParams = {
 };
 
 /** A code is good for one request: none is sent twice, and a late answer is waited for. */
-export const CODE_TIMEOUT_MS = 15_000;
+const CODE_TIMEOUT_MS = 15_000;
 
 /** A screen made of the rows of LoginForm. Subclasses draw them in `renderForm`. */
 export class AccountPage<Param extends AccountParams = AccountParams, Data = unknown> extends Page<

@@ -8,7 +8,6 @@ import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';
 
-import { CODE_TIMEOUT_MS } from './AccountPage';
 import { AgreementWeb } from './AgreementWeb';
 import { FormTitle } from './form/FormTitle';
 import { LoginForm } from './form/LoginForm';
@@ -32,9 +31,7 @@ export class AccountRegister extends SignInPage {
     if (!Check.checkSmsCode(smsCode, this) || !Check.checkPwd(pwd, this)) return;
     // The service reads this one form as typed.
     const form = { phone, phone_nation: phoneNation, sms_code: smsCode, pwd };
-    const reply = await this.take(
-      this.upload<LoginResult>('/account/register', form, CODE_TIMEOUT_MS),
-    );
+    const reply = await this.take(this.spendCode<LoginResult>('/account/register', form));
     if (!reply) return;
     await this.loginSuccess({ data: reply.data }, phone, {
       message: '注册并登录成功',

@@ -52,7 +52,7 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
         '',
         [
           { text: '取消', style: 'cancel' },
-          { text: '退出', onPress: () => this.naviBack() },
+          { text: '退出', onPress: () => this.closeScreen() },
         ],
         { dismissable: false },
       );
@@ -91,16 +91,15 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
       return;
     }
     GA.event('EVENT_CLICK_POST_SUBMIT');
-    const { result } = await this.submit('/qanda/ask', {
+    const reply = await this.submit('/qanda/ask', {
       title,
       content: withPictures(content, imageArray),
       age: this.age,
       tag: `[${tags.map(({ id }) => id).join(',')}]`,
       ...(asked ? { id: asked.id } : {}),
     });
-    if (result?.error !== 0) return;
     this.noticeAskAnswerPageRefresh('AskHome');
-    this.finish('发布成功！', 'AnswerDetail', ...FEEDS);
+    this.finish(reply, '发布成功！', 'AnswerDetail', ...FEEDS);
   };
 
   override renderPage() {

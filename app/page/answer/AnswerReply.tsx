@@ -64,14 +64,14 @@ export class AnswerReply extends Page<Param> {
       this.showMsg(`内容需在${least}-2000字内喔~`);
       return;
     }
-    const { result, data } = await this.submit<{ grade?: number }>('/qanda/ans', {
+    const reply = await this.submit<{ grade?: number }>('/qanda/ans', {
       content,
       coursesIDs: AnswerCourseList.getCourseID(),
       ask_id: this.param.askID,
     });
-    if (result?.error !== 0) return;
-    const praise = data?.grade ? `发布成功！成长积分+${data.grade}` : '发布成功!';
-    this.finish(praise, 'AnswerDetail', ...FEEDS);
+    const { grade } = reply.data ?? {};
+    const praise = grade ? `发布成功！成长积分+${grade}` : '发布成功!';
+    this.finish(reply, praise, 'AnswerDetail', ...FEEDS);
   };
 
   override renderPage() {

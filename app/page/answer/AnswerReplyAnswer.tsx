@@ -43,9 +43,8 @@ export class AnswerReplyAnswer extends Page<Param> {
       return;
     }
     const { ask_id, ans_id, reply_id } = this.param;
-    const { result } = await this.submit('/qanda/reply', { ask_id, ans_id, reply_id, content });
-    if (result?.error !== 0) return;
-    this.finish('回复成功！', 'AnswerDetail', ...FEEDS);
+    const reply = await this.submit('/qanda/reply', { ask_id, ans_id, reply_id, content });
+    this.finish(reply, '回复成功！', 'AnswerDetail', ...FEEDS);
   };
 
   override renderPage() {

@@ -10,8 +10,13 @@ import { Variable } from '@/design/Variable';
 import { expected } from './mine/rules';
 import type { ExpertAskResult } from './records';
 
+type Param = {
+  /** Empty when the answer to the question was lost. */
+  data?: Partial<ExpertAskResult>;
+};
+
 /** The experts have the question: when they will answer it. */
-export class ExpertSuccess extends Page<{ data?: ExpertAskResult }> {
+export class ExpertSuccess extends Page<Param> {
   static override navigationOptions = Page.SubNaviHeader('');
 
   protected override lacksParams() {
@@ -31,11 +36,13 @@ export class ExpertSuccess extends Page<{ data?: ExpertAskResult }> {
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <IconFont name="ExpertSuccess" size={64} color={Variable.light_oragge} />
         <Text style={styles.title}>恭喜，您的育儿难题已提交</Text>
-        <View style={styles.box}>
-          {renderLine('您的咨询排号', String(batch_nums))}
-          <Hr />
-          {renderLine('预计解答时间', expected(expected_ans_time))}
-        </View>
+        {expected_ans_time !== undefined && (
+          <View style={styles.box}>
+            {renderLine('您的咨询排号', String(batch_nums))}
+            <Hr />
+            {renderLine('预计解答时间', expected(expected_ans_time))}
+          </View>
+        )}
         <View style={styles.tips}>
           <Text style={styles.tip}>温馨提示：</Text>
           <Text style={styles.tip}>1、咨询人数较多，请耐心等待。</Text>

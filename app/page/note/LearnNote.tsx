@@ -1,12 +1,13 @@
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { trimAll } from '@/common/util/Format';
 import { PostEditor, type PostOwner } from '@/common/widgets/forms/PostEditor';
 import { PostForm } from '@/common/widgets/forms/PostForm';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
 
-import type { NoteShareData } from './records';
+import type { NoteRecord, NoteShareData } from './records';
 import { composeNote, refusalText } from './rules';
 import { Advice } from './sections/Advice';
 
@@ -22,8 +23,8 @@ export class LearnNote extends Page<{ courseID: number | string }> implements Po
   imageArray: string[] = [];
   isUploading = false;
   private form = createRef<PostForm>();
-  /** What was published last. It is still here when its poster could not be had. */
-  private published?: { id: number; content: string };
+  /** What was published last. It is still here when its poster could not be had, or the answer with its id. */
+  private published?: { id?: number; content: string };
 
   /** Text or pictures have changed. */
   refreshBtn = (): void => this.form.current?._refresh();
@@ -37,29 +38,46 @@ export class LearnNote extends Page<{ courseID: number | string }> implements Po
     }
     const content = composeNote(this.content, this.imageArray);
     if (this.published?.content !== content && !(await this.publish(content))) return;
-    await this.openPoster(this.published!.id);
+    const id = this.published!.id ?? (await this.findOwn());
+    if (id) await this.openPoster(id);
   };
 
   private async publish(content: string): Promise<boolean> {
-    const { result, data } = await this.queryOnce<{ result: number }>('/column/v1/notes_submit', {
+    const { result, data } = await this.submit<{ result: number }>('/column/v1/notes_submit', {
       c_id: this.param.courseID,
       content,
     });
+    this.noticePageRefresh('NoteList');
     if (result.error !== 0) return false;
-    const id = data?.result ?? 0;
-    if (id <= 0) {
-      this.showMsg(refusalText(id));
+    if (data && data.result <= 0) {
+      this.showMsg(refusalText(data.result));
       return false;
     }
-    this.published = { id, content };
-    this.noticePageRefresh('NoteList');
+    this.published = { id: data?.result, content };
     return true;
+  }
+
+  /** The answer to the last note was lost: whether it was taken, the parent's own list tells. */
+  private async findOwn(): Promise<number | undefined> {
+    const { result, data } = await this.query<{ list?: NoteRecord[] }>('/column/v1/notes_list', {
+      page: 0,
+      per: 15,
+    });
+    if (result.error !== 0) return undefined;
+    const { courseID } = this.param;
+    const own = data?.list?.find(
+      ({ course_id, content }) =>
+        String(course_id) === String(courseID) && trimAll(content) === trimAll(this.content),
+    );
+    if (own) return (this.published!.id = own.id);
+    this.published = undefined;
+    this.showMsg(refusalText());
+    return undefined;
   }
 
   private async openPoster(id: number): Promise<void> {
     const { result, data } = await this.query<NoteShareData>('/column/v1/notes_share', { id });
-    if (result.error === 0 && !this.hasLeft && this.isOnTop())
-      this.replaceScreen('NoteShare', { data: data! });
+    if (result.error === 0) this.giveWayTo('NoteShare', { data: data! });
   }
 
   override renderPage() {

@@ -15,7 +15,7 @@ export const composeNote = (text: string, pictures: readonly string[]): string =
 /** What "/column/v1/notes_submit" answers in place of the new note's id. */
 const SENSITIVE = -3;
 
-export const refusalText = (result: number | undefined): string =>
+export const refusalText = (result?: number): string =>
   result === SENSITIVE
     ? '您所编辑的内容可能含有敏感词汇，请您检查确认并删除后，在继续发布！'
     : '发布失败！';

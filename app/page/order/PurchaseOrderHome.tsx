@@ -66,22 +66,23 @@ export class PurchaseOrderHome extends Page<{ id?: number | string }, PurchasedO
   private sendSignup = async (form_json: ClassSignupForm) => {
     const { pay_id_str: id_str, goods_id: cp_class_id } = this.data;
     const form = { id_str, cp_class_id, ...nestedFields({ form_json }) };
-    const { result } = await this.submit('/course_pack/v2/specialOrderPostSub', form);
-    if (result?.error !== 0) return false;
-    this.renew();
-    return true;
+    const reply = await this.submit('/course_pack/v2/specialOrderPostSub', form);
+    if (reply.result?.error === 0) {
+      this.isSignedUp = true;
+      this.renew();
+    }
+    return reply;
   };
 
   private saveAddress = async (address: GiftAddress) => {
     const { post_detail, prime_key_id: order_id } = this.data;
-    const { result } = await this.queryOnce('/promote/v1/purchased_post', {
+    const reply = await this.submit('/promote/v1/purchased_post', {
       action: post_detail ? CHANGE : ADD,
       order_id,
       ...address,
     });
-    if (result?.error !== 0) return false;
-    if (this.isOnTop()) this.replaceScreen('PurchaseOrderHome', { id: this.param.id });
-    return true;
+    if (reply.result?.error === 0) this.giveWayTo('PurchaseOrderHome', { id: this.param.id });
+    return reply;
   };
 
   override renderPage() {

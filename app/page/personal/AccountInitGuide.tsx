@@ -122,8 +122,8 @@ export class AccountInitGuide extends FormPage<Family> {
       provinces: countyNames(loc)?.join(),
     });
     const tag_ids = this.ageTags.flatMap(({ id }) => (tags.includes(id) ? id : [])).join();
-    const isSaved = await this.save('/user/v1/put_child', { birth, sex, tag_ids, loc });
-    if (isSaved && !this.hasLeft) this.naviAndResetTo('Main');
+    const { result } = await this.upload('/user/v1/put_child', { birth, sex, tag_ids, loc });
+    if (result?.error === 0 && !this.hasLeft) this.naviAndResetTo('Main');
   };
 
   override renderPage() {

@@ -14,7 +14,7 @@ test('when only the child could not be saved, the next press goes on with the ch
   let form!: LearnGuideInitUserInfo;
   const props = { onNavCourse: done };
   render(<LearnGuideInitUserInfo {...props} ref={(made) => void (form = made ?? form)} />);
-  const saveParent = jest.spyOn(form, 'queryOnce').mockResolvedValue({ result: { error: 0 } });
+  const saveParent = jest.spyOn(form, 'submit').mockResolvedValue({ result: { error: 0 } });
   const saveChild = jest.spyOn(form, 'upload').mockResolvedValueOnce({ result: { error: -1000 } });
   saveChild.mockResolvedValue({ result: { error: 0 } });
   const press = (text: string) => act(async () => fireEvent.click(screen.getByText(text)));

@@ -56,12 +56,13 @@ export class LearnGuideInitUserInfo extends FormPage<Answers, Params> {
     const { paramParent, paramSex, paramBirth } = this.modifyData;
     if (!paramSex || !paramBirth) return;
     if (this.savedParent !== paramParent) {
-      const { result } = await this.queryOnce('/personal/self', { sex: paramParent });
+      const { result } = await this.submit('/personal/self', { sex: paramParent });
       if (result?.error !== 0) return;
       this.savedParent = paramParent;
     }
     const child = { action: 'add', sex: paramSex, birth: paramBirth, psex: paramParent };
-    if (!(await this.save('/personal/child', child))) return;
+    const { result } = await this.upload('/personal/child', child);
+    if (result?.error !== 0) return;
     AgeGroup.updateAgeGroup(paramBirth, 'birth');
     this.done();
   };

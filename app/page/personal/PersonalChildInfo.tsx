@@ -3,7 +3,6 @@ import { BirthRow, OptionRow } from '@/common/widgets/forms/WheelRows';
 import { Page } from '@/core/Page';
 import { UploadFile } from '@/core/UploadFile';
 import { alert } from '@/platform/alert';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { Images } from '@/res/images';
 
 import { AvatarRow } from './form/AvatarRow';
@@ -69,7 +68,6 @@ export class PersonalChildInfo extends FormPage<Edited, Params> {
   };
 
   private onSubmit = async () => {
-    dismissKeyboard();
     if (!this.isReady()) {
       if (this.isEdit) this.naviBack();
       else this.showMsg('完善孩子的信息即可成功添加');
@@ -77,13 +75,13 @@ export class PersonalChildInfo extends FormPage<Edited, Params> {
     }
     await pause(300);
     const { avatar, ...texts } = this.modifyData;
-    const isSaved = await this.save('/personal/child', {
+    const reply = await this.upload('/personal/child', {
       id: this.child.id ?? '',
       ...texts,
       action: this.isEdit ? 'update' : 'add',
       ...(avatar instanceof UploadFile && { avatar }),
     });
-    if (isSaved) this.finish(this.isEdit ? '信息保存成功' : '添加成功');
+    this.finish(reply, this.isEdit ? '信息保存成功' : '添加成功');
   };
 
   override renderPage() {

@@ -4,7 +4,6 @@ import { AddressRow, BirthRow, OptionRow } from '@/common/widgets/forms/WheelRow
 import { Page } from '@/core/Page';
 import type { Params } from '@/core/types';
 import type { UploadFile } from '@/core/UploadFile';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { Images } from '@/res/images';
 
 import { AvatarRow } from './form/AvatarRow';
@@ -33,7 +32,6 @@ export class PersonalInfoIndex extends FormPage<Edited, Params, UserProfile> {
   }
 
   private onSubmit = async () => {
-    dismissKeyboard();
     const fields = Object.keys(this.modifyData) as (keyof UserProfile)[];
     if (fields.every((field) => this.modifyData[field] === this.data[field])) {
       this.naviBack();
@@ -43,7 +41,7 @@ export class PersonalInfoIndex extends FormPage<Edited, Params, UserProfile> {
     const { avatar, name, sex, loc, birth, industry, education } = this.modifyData;
     const picture = avatar === this.data.avatar ? {} : { avatar };
     const texts = { name, sex, loc, birth, industry, education };
-    if (await this.save('/personal/self', { ...texts, ...picture })) this.finish('信息保存成功');
+    this.finish(await this.upload('/personal/self', { ...texts, ...picture }), '信息保存成功');
   };
 
   override renderPage() {

@@ -35,7 +35,7 @@ export class ConfirmStudyPlan extends Page<Param> {
     const { selectItem, makeFirst } = this.param;
     const isKnown = await reportPlan();
     const modules = selectItem.map(({ id }) => id).join(',');
-    const { result } = await this.queryOnce('/accompany/add', { modules });
+    const { result } = await this.submit('/accompany/add', { modules });
     if (result?.error !== 0) return;
     if (!isKnown) this.showMsg('制定成功');
     if (makeFirst) {

@@ -65,8 +65,8 @@ export class ExercisesHome extends TestPage<Param> {
       { course_id: courseID, answer: JSON.stringify(this.answers) },
       PATIENCE_MS,
     );
-    if (result?.error === 0 && data && this.isOnTop())
-      this.replaceScreen('ExercisesResult', { data: { ...data, courseID, courseName } });
+    if (result?.error === 0 && data)
+      this.giveWayTo('ExercisesResult', { data: { ...data, courseID, courseName } });
   };
 
   private onBack = () => {

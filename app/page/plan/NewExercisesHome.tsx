@@ -68,8 +68,7 @@ export class NewExercisesHome extends TestPage<QuizOrigin, Reply | null> {
       { ...this.quiz, answer: JSON.stringify(this.answers) },
       PATIENCE_MS,
     );
-    if (result?.error === 0 && this.isOnTop())
-      this.replaceScreen('NewExercisesResult', { data: data!, item, name });
+    if (result?.error === 0) this.giveWayTo('NewExercisesResult', { data: data!, item, name });
   };
 
   override renderPage() {

@@ -5,6 +5,7 @@ import { PostEditor, type PostOwner } from '@/common/widgets/forms/PostEditor';
 import { PostForm } from '@/common/widgets/forms/PostForm';
 import { nestedFields } from '@/core/nestedFields';
 import { Page } from '@/core/Page';
+import { isRefused } from '@/core/replies';
 import { Variable } from '@/design/Variable';
 import { emit } from '@/platform/events';
 
@@ -35,17 +36,17 @@ export class PostStudyFell extends Page<{ data: SpecialCourseRecord }> implement
       this.showMsg('已超出最大字数限制，请删减不必要的内容后重新发布！');
       return;
     }
-    const { result } = await this.submit('/course_pack/v2/specialCourseNoteCommit', {
+    const reply = await this.submit('/course_pack/v2/specialCourseNoteCommit', {
       cp_id: this.param.data.id,
       content,
       ...nestedFields({ thumb: imageArray }),
     });
-    if (result?.error !== 0) {
+    if (isRefused(reply)) {
       this.showMsg('发布失败！');
       return;
     }
-    this.finish('恭喜，学后感受发表成功啦！');
-    emit('RefreshStudyFell', 1);
+    this.whenLeaving(() => emit('RefreshStudyFell', 1));
+    this.finish(reply, '恭喜，学后感受发表成功啦！');
   };
 
   override renderPage() {

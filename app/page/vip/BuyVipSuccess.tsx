@@ -4,6 +4,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-nat
 import { SuccessCard } from '@/common/pay/SuccessCard';
 import { Button } from '@/common/widgets/parts/Button';
 import { Page } from '@/core/Page';
+import { isRefused } from '@/core/replies';
 import type { Params } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { GiftAddressForm } from '@/page/order/form/GiftAddressForm';
@@ -41,16 +42,14 @@ export class BuyVipSuccess extends Page<Params, CustomerServiceInfo | undefined>
       this.showMsg(missing);
       return;
     }
-    const { result } = await this.queryOnce('/promote/v1/purchased_post', {
+    const reply = await this.submit('/promote/v1/purchased_post', {
       action: 1,
       order_id: this.data?.order_id,
       ...this.gift,
     });
     if (this.hasLeft) return;
-    if (result.error !== 0) {
-      this.showMsg('保存失败，请重新提交');
-      return;
-    }
+    if (isRefused(reply)) this.showMsg('保存失败，请重新提交');
+    if (reply.result?.error !== 0) return;
     this.showAddress = true;
     this._refresh();
     this.renew();

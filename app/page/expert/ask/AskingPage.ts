@@ -1,10 +1,16 @@
 import { createRef } from 'react';
 
-import { mayBeDone } from '@/common/pay/requests';
+import { trimAll } from '@/common/util/Format';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
+import { isRefused } from '@/core/replies';
 
-import type { ExpertAskRequest, ExpertAskResult, QuestionerInfo } from '../records';
+import type {
+  ExpertAskRequest,
+  ExpertAskResult,
+  ExpertQuestionRecord,
+  QuestionerInfo,
+} from '../records';
 import type { AskConfirmModal } from './AskConfirmModal';
 import { REFUSALS } from './rules';
 
@@ -18,55 +24,66 @@ export abstract class AskingPage extends Page<Param, QuestionerInfo | undefined>
   protected override readonly neededParams = ['rank_id'];
   protected confirmation = createRef<AskConfirmModal>();
   protected isSending = false;
-  /** A question went out, or may have, since the chances were read. */
-  private mayHaveAsked = false;
+  /** A question of which nobody knows whether the experts have it. */
+  private doubtful?: Partial<ExpertAskRequest>;
 
   protected abstract request(): Partial<ExpertAskRequest>;
 
   /** The experts have the question. */
   protected onTaken(): void {}
 
-  private ask() {
-    return this.query<QuestionerInfo>('/expert/v1/questioner_info');
-  }
-
   override loadRemoteData() {
-    return { req: this.ask() };
+    return { req: this.query<QuestionerInfo>('/expert/v1/questioner_info') };
   }
 
   protected async confirm(): Promise<void> {
-    if (this.mayHaveAsked) {
-      const { result, data } = await this.ask();
-      if (result?.error !== 0) return;
-      this.data = { ...this.data, curr_rank_asked: data?.curr_rank_asked };
-      this.mayHaveAsked = false;
-    }
+    if (this.doubtful && !(await this.clearUp(this.doubtful))) return;
     this.confirmation.current?.show({ isAgain: !!this.data?.curr_rank_asked });
+  }
+
+  /** Looks for a doubtful question among the parent's own. True when there is one left to ask. */
+  private async clearUp(sent: Partial<ExpertAskRequest>): Promise<boolean> {
+    const { result, data } = await this.query<{ list?: ExpertQuestionRecord[] }>(
+      '/expert/v1/own_questions',
+      { page: 0, per: 15 },
+    );
+    if (result?.error !== 0) return false;
+    this.doubtful = undefined;
+    const isTaken = data?.list?.some(
+      ({ qus_content }) => trimAll(qus_content) === trimAll(sent.content),
+    );
+    if (!isTaken) return true;
+    this.data = { ...this.data, curr_rank_asked: true };
+    if (JSON.stringify(sent) !== JSON.stringify(this.request())) return true;
+    this.take({});
+    return false;
   }
 
   onAgainSubmit = async (): Promise<void> => {
     if (this.isSending) return;
     this.setSending(true);
-    const { result, data } = await this.queryOnce<ExpertAskResult>(
-      '/expert/v1/put_question',
-      this.request(),
-    );
+    await this.put(this.request());
     this.setSending(false);
-    if (result?.error !== 0) {
-      this.mayHaveAsked = mayBeDone(result?.error);
-      return;
-    }
-    if (data?.status !== 0) {
-      this.showMsg(REFUSALS[data?.status ?? 1]);
-      return;
-    }
-    this.onTaken();
-    // The feed reloads when this form has gone.
-    setTimeout(() => Event.trigger(Event.EXPERT_QUESTION), 500);
-    this.showMsg('提交成功，请等待专家回答哦~');
-    if (this.isOnTop()) this.replaceScreen('ExpertSuccess', { data });
-    else this.mayHaveAsked = true;
   };
+
+  private async put(question: Partial<ExpertAskRequest>): Promise<void> {
+    const reply = await this.submit<ExpertAskResult>('/expert/v1/put_question', question);
+    const { result, data } = reply;
+    if (isRefused(reply)) return;
+    // The lists load anew when this form has gone.
+    this.whenLeaving(() => Event.trigger(Event.EXPERT_QUESTION));
+    if (!data) this.doubtful = question;
+    if (result?.error !== 0) return;
+    if (!data) await this.confirm();
+    else if (data.status !== 0) this.showMsg(REFUSALS[data.status]);
+    else this.take(data);
+  }
+
+  private take(data: Partial<ExpertAskResult>) {
+    this.onTaken();
+    this.showMsg('提交成功，请等待专家回答哦~');
+    this.giveWayTo('ExpertSuccess', { data });
+  }
 
   private setSending(isSending: boolean) {
     this.isSending = isSending;

@@ -2,6 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
+import { isRefused } from '@/core/replies';
+import type { ResponseEnvelope } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';
 
@@ -14,8 +16,7 @@ type Props = {
   address?: GiftAddress;
   /** The gift pack hasn't been sent yet. */
   canChange: boolean;
-  /** Answers whether the address was taken. */
-  onSave: (address: GiftAddress) => Promise<boolean>;
+  onSave: (address: GiftAddress) => Promise<ResponseEnvelope>;
 };
 
 /** Where the gift pack of a membership goes. */
@@ -37,7 +38,7 @@ export class GiftAddressBlock extends Area<Props> {
     dismissKeyboard();
     const missing = missingInAddress(this.gift);
     if (missing) this.showMsg(missing);
-    else if (!(await this.props.onSave(this.gift))) this.showMsg('保存失败，请重新提交');
+    else if (isRefused(await this.props.onSave(this.gift))) this.showMsg('保存失败，请重新提交');
   };
 
   override renderArea() {

@@ -2,6 +2,8 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
+import { isRefused } from '@/core/replies';
+import type { ResponseEnvelope } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';
 
@@ -13,8 +15,7 @@ import { formStyles } from './formStyles';
 type Props = {
   form: ClassSignupForm;
   isSent: boolean;
-  /** Answers whether the form was taken. */
-  onSend: (form: ClassSignupForm) => Promise<boolean>;
+  onSend: (form: ClassSignupForm) => Promise<ResponseEnvelope>;
 };
 
 /** Who takes part in the class of a special course; filled in once. */
@@ -27,7 +28,7 @@ export class SignupForm extends Area<Props> implements RegionOwner {
     const { form, onSend } = this.props;
     const missing = missingEntry(form, this.location);
     if (missing) this.showMsg(missing);
-    else if (!(await onSend(filledForm(form, String(this.location), this.code))))
+    else if (isRefused(await onSend(filledForm(form, String(this.location), this.code))))
       this.showMsg('保存失败，请重新提交');
   };
 

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { createRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { PostFields } from '@/common/widgets/forms/PostFields';
 import { Button } from '@/common/widgets/parts/Button';
 import { Page } from '@/core/Page';
-import type { Params } from '@/core/types';
+import type { Params, ResponseEnvelope } from '@/core/types';
 import { Variable } from '@/design/Variable';
 
 /** A form about the parent or a child. */
@@ -12,6 +13,7 @@ export class FormPage<
   Param extends object = Params,
   Data = unknown,
 > extends Page<Param, Data> {
+  private fields = createRef<PostFields>();
   /** What the form shows, with all that the user has changed. */
   protected modifyData = {} as Edited;
 
@@ -20,33 +22,28 @@ export class FormPage<
     this._refresh();
   }
 
-  /** True when the service has taken the change; otherwise the user has been told why not. */
-  protected async save(path: string, fields: object): Promise<boolean> {
-    const { result } = await this.upload(path, fields);
-    return result?.error === 0;
-  }
-
-  protected override finish(message: string) {
-    super.finish(message, 'PersonalAndChildInfo', 'PersonalHome');
+  protected override finish(reply: ResponseEnvelope, message: string) {
+    super.finish(reply, message, 'PersonalAndChildInfo', 'PersonalHome');
   }
 
   /** Rows over a button, which can be pressed even while something is missing. */
-  protected renderForm(rows: ReactNode, text: string, onPress: () => unknown, isReady = true) {
+  protected renderForm(
+    rows: ReactNode,
+    text: string,
+    onPress: () => Promise<void>,
+    isReady = true,
+  ) {
     return (
       <View style={styles.page}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={styles.rows}
-        >
+        <PostFields ref={this.fields} contentContainerStyle={styles.rows}>
           {rows}
-        </ScrollView>
+        </PostFields>
         <Button
           text={text}
           color={isReady ? undefined : '#E8EAF1'}
           textStyle={!isReady && styles.notReady}
           style={styles.save}
-          onPress={onPress}
+          onPress={() => this.fields.current?.send(onPress)}
         />
       </View>
     );

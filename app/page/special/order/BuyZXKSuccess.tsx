@@ -50,14 +50,15 @@ export class BuyZXKSuccess extends Page<Params, ClassSignupForm> {
     this._refresh();
   };
 
-  private onSubmit = async (form_json: ClassSignupForm): Promise<boolean> => {
+  private onSubmit = async (form_json: ClassSignupForm) => {
     const { order_id: id_str, goods_id: cp_class_id } = this.param.orderParams;
     const form = { id_str, cp_class_id, ...nestedFields({ form_json }) };
-    const { result } = await this.submit('/course_pack/v2/specialOrderPostSub', form);
-    if (result?.error !== 0) return false;
-    this.isSent = true;
-    this.refresh();
-    return true;
+    const reply = await this.submit('/course_pack/v2/specialOrderPostSub', form);
+    if (reply.result?.error === 0) {
+      this.isSent = true;
+      this.refresh();
+    }
+    return reply;
   };
 
   onSave = (): void => void this.code.current?.save('图片保存成功');
