@@ -62,7 +62,7 @@ test('a lecture that was reserved in one tab says so in the others', async ({ ap
   await app.sees('立即预约');
   await app.tap('家庭教育陪跑营');
   await app.page.getByRole('tab', { name: '直播讲座' }).tap();
-  await app.tap('立即预约');
+  await app.page.getByRole('button', { name: '立即预约' }).first().tap();
   await app.sees('已预约本期直播', '预约成功');
   await app.tap('推荐');
   await app.sees('直播预告', '预约成功');

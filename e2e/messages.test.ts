@@ -33,6 +33,7 @@ test('a parent opens a notification far down; the list begins anew with its mark
 test('a message is swiped aside and deleted, unless the service refuses', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://PersonalAskMessage' });
   const [first, second] = [/^果果妈回答了您/, /^早起跑步的老徐回复了您/];
+  await app.sees(first, second);
   const placeOf = async (text: RegExp) => (await app.text(text).boundingBox())!;
   const { x, y } = await placeOf(second);
   await app.swipe(first, { x: -100 });
