@@ -1,4 +1,5 @@
 import { expect, test } from './harness';
+import { SALES } from './sales';
 
 test('a parent compares the memberships and is asked to stay', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://VipHome' });
@@ -41,6 +42,26 @@ test('a recommendation makes the yearly membership cheaper', async ({ app }) => 
   await app.tap('立即支付');
   await app.vendorSays('已支付');
   await app.sees('恭喜您购买成功');
+});
+
+test('a payment that is known late opens the course that the parent went back to', async ({
+  app,
+}) => {
+  await app.openSignedIn({ link: 'orlesk://LearnDetail?courseID=2' });
+  await app.page.getByRole('button', { name: '播放', exact: true }).tap();
+  await app.sees('开通会员看完整版 →', /^可试看/);
+  await app.happens('openLink', SALES.陪跑营.link);
+  await SALES.陪跑营.pay(app, '微信');
+  await app.trouble({ path: SALES.陪跑营.asks, late: 8000, times: 1 });
+  await app.vendorSays('已支付');
+  await app.page.keyboard.press('Escape');
+  await expect(app.text('交易进行中...')).toBeHidden();
+  await app.page.keyboard.press('Escape');
+  await app.sees('课程列表');
+  await expect(app.text('开通会员看完整版 →')).toBeHidden();
+  const length = () =>
+    app.page.locator('video').evaluate((video: HTMLVideoElement) => video.duration);
+  await expect.poll(length).toBeGreaterThan(400);
 });
 
 test('a column of the experts is closed to those alone who may not read it', async ({ app }) => {

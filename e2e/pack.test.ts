@@ -26,8 +26,12 @@ test('a pack is paid after a cancelled try, and studied', async ({ app }) => {
   await expect(app.text('认识情绪小怪兽')).toBeHidden();
 });
 
-test('a pack that was found is bought, and the results know it', async ({ app }) => {
-  await app.openSignedIn({ link: 'orlesk://Search?type=search&keyword=管教' });
+test('a pack that was found is bought with a coupon, and what lies below knows it', async ({
+  app,
+}) => {
+  await app.openSignedIn({ link: 'orlesk://PersonalHome' });
+  await app.sees('3张');
+  await app.happens('openLink', 'orlesk://Search?type=search&keyword=管教');
   await app.tap(/^正面管教三十讲/);
   await app.tap('194元立即购买');
   await app.tap('确定');
@@ -36,6 +40,8 @@ test('a pack that was found is bought, and the results know it', async ({ app })
   await app.back();
   await app.back();
   await app.sees('立即学习');
+  await app.back();
+  await app.sees('2张');
 });
 
 test('a pack is found, bought and begun, and its first lesson counts', async ({ app }) => {

@@ -40,12 +40,17 @@ test('a parent exchanges benefits for a year of membership', async ({ app }) => 
   const invitation = app.page.getByLabel('加入陪跑营');
   await app.openSignedIn();
   await expect(invitation).toBeVisible();
+  await app.happens('openLink', 'orlesk://LearnDetail?courseID=2');
+  await app.sees('开通会员看完整版 →');
   await app.happens('openLink', 'orlesk://ExchangeBenefits');
   await app.sees('(权益值不足)');
   await app.tap('立即兑换');
   await app.sees('您正在申请兑换课程会员', '365.00');
   await app.tap('确认兑换');
   await app.sees('恭喜您，成功兑换课程会员', '兑换记录');
+  await app.back();
+  await app.sees('课程列表');
+  await expect(app.text('开通会员看完整版 →')).toBeHidden();
   await app.back();
   await app.sees('直播预告');
   await expect(invitation).toHaveCount(0);

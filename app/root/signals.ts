@@ -42,11 +42,8 @@ declare module '@/platform/events' {
     MembershipBegan: unknown;
     /** Whether there are messages to read. */
     HOMETIPS: boolean;
-    /** The pack's id; none for the experts' month. */
-    CoursePackBought: number | string | undefined;
     RefreshSpecialCourse: unknown;
     RefreshStudyFell: StudyFeelFilter;
-    refreshQDetail: unknown;
     refreshV1Order: unknown;
     refreshV1OrderDetail: unknown;
     /** The id of the topic that was opened. */

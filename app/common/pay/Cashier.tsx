@@ -5,6 +5,17 @@ import { Area } from '@/core/Area';
 import { LoginToken } from '@/core/stores/LoginToken';
 
 import { Checkout, type Ending, type Purchase } from './Checkout';
+import type { Paid } from './records';
+import { renewPurchases } from './renewPurchases';
+
+/** The screens that show what was bought load anew, too. */
+const renewing = <Sale extends Pick<Purchase<never>, 'onPaid'>>(sale: Sale): Sale => ({
+  ...sale,
+  onPaid(status: Paid, order: never) {
+    renewPurchases();
+    return sale.onPaid(status, order);
+  },
+});
 
 /**
  * Takes the payments of the screen that draws it: covers it while one is under way, and tells how it ended.
@@ -16,7 +27,7 @@ export class Cashier extends Area {
   private checkout?: Checkout;
 
   pay<Order extends object>(what: string, purchase: Purchase<Order>): Promise<Ending> {
-    return this.watch(what, (checkout) => checkout.pay(purchase));
+    return this.watch(what, (checkout) => checkout.pay(renewing(purchase)));
   }
 
   /**
@@ -28,7 +39,10 @@ export class Cashier extends Area {
     earlier: Pick<Purchase<never>, 'wish' | 'onPaid'>,
     act: () => Promise<Ending>,
   ): Promise<Ending> {
-    return this.watch(what, async (checkout) => (await checkout.settle(earlier)) ?? act());
+    return this.watch(what, async (checkout) => {
+      const end = await checkout.settle(renewing(earlier));
+      return end ?? act().finally(renewPurchases);
+    });
   }
 
   private async watch(what: string, work: (checkout: Checkout) => Promise<Ending>) {

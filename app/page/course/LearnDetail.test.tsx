@@ -1,18 +1,25 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
+import { renewPurchases } from '@/common/pay/renewPurchases';
 import { Base } from '@/core/Base';
 import { Event } from '@/core/Event';
 import { PageRefresh } from '@/core/refreshRegistries';
 import { LoginState } from '@/core/stores/LoginState';
+import type { CoursePlayerHost, CoursePlayerProps } from '@/page/player/PlayerHost';
 
 import { LearnDetail } from './LearnDetail';
 import type { CourseParams } from './LessonPage';
 import type { DetailPressEvent } from './pressEvent';
 
+type Host = { parent: CoursePlayerHost };
+
 jest.mock('@/page/player/DetailVideo', () => {
-  const { createElement } = jest.requireActual('react');
-  const DetailVideo = ({ courseID, sceneID, isFullScreen }: Record<string, unknown>) =>
-    createElement('p', {}, `plays ${courseID}/${sceneID}${isFullScreen ? ' in full screen' : ''}`);
+  const { createElement, useState } = jest.requireActual('react');
+  const DetailVideo = ({ parent, courseID, sceneID, isFullScreen }: CoursePlayerProps & Host) => {
+    const [{ is_show_sell }] = useState(parent.data.info); // read when the player is made
+    const notes = `${is_show_sell ? ' on trial' : ''}${isFullScreen ? ' in full screen' : ''}`;
+    return createElement('p', {}, `plays ${courseID}/${sceneID}${notes}`);
+  };
   return { DetailVideo, DetailVideo2: DetailVideo };
 });
 
@@ -99,6 +106,17 @@ test('a link that wants the open page to play is asked who may watch', async () 
   await act(async () => void page.refresh({ courseID: 7, playing: true }));
   expect(players()).toEqual([]);
   expect(screen.getByText('您当前暂无观看权限哦')).toBeTruthy();
+});
+
+test('a payment that is known while the trial plays brings the whole course', async () => {
+  const onSale = { ...course(7), has_share_video: true };
+  query.mockResolvedValueOnce({ result: { error: 0 }, data: onSale });
+  await open({ courseID: 7, playing: true });
+  expect(players()).toEqual(['plays 7/-1 on trial']);
+  const info = { ...onSale.info, is_show_sell: false };
+  query.mockResolvedValue({ result: { error: 0 }, data: { ...onSale, info } });
+  await act(async () => renewPurchases());
+  expect(players()).toEqual(['plays 7/-1']);
 });
 
 test('notes belong to the course that is shown', async () => {

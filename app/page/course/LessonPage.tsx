@@ -62,11 +62,15 @@ export abstract class LessonPage
     this.standUpright(); // it was left before its record came
   }
 
-  /** A player of the other type takes the place of the last one and so starts afresh. */
+  /**
+   * A player of the other type takes the place of the last one and so starts afresh. Trial and course are two
+   * streams: who has paid meanwhile gets a player for the whole, which goes on from there.
+   */
   protected getDetailVideo() {
     const Player = this.detailVideoReload % 2 ? DetailVideo2 : DetailVideo;
     return (
       <Player
+        key={String(isOnTrial(this.data.info))}
         ref={this.detailVideo}
         parent={this}
         video={this.data.video}
@@ -127,7 +131,6 @@ export abstract class LessonPage
   protected openMembership(button_name: string, offer: ScreenParams['VipHome']) {
     this.track('click_unlock_course', { button_name });
     this.stopPlay();
-    this.noticePageRefresh('LearnDetail'); // who comes back may have joined
     this.naviTo('VipHome', offer);
   }
 

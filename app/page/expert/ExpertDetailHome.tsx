@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { OnReturn } from '@/common/widgets/parts/OnReturn';
 import { openPageLink } from '@/core/outsideLinks';
 import { Page } from '@/core/Page';
 import { ErrorView } from '@/core/views/ErrorView';
@@ -38,11 +37,6 @@ export class ExpertDetailHome extends Page<Param, ExpertColumnData> {
     this.setHeader({ title: this.title });
   };
 
-  /** The user may have become a member meanwhile. */
-  private onReturn = () => {
-    if (this.data && this.isLocked) this.renew();
-  };
-
   private renderError = () => <ErrorView refresh={() => this.refresh()} />;
 
   override renderPage() {
@@ -57,7 +51,6 @@ export class ExpertDetailHome extends Page<Param, ExpertColumnData> {
           renderError={this.renderError}
         />
         {this.isLocked && <ColumnLock parent={this} name={name} account={sns_wx} />}
-        <OnReturn onReturn={this.onReturn} />
       </View>
     );
   }

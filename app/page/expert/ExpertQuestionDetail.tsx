@@ -1,7 +1,6 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { OnReturn } from '@/common/widgets/parts/OnReturn';
 import { Event } from '@/core/Event';
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
@@ -60,11 +59,6 @@ export class ExpertQuestionDetail extends Page<Param, ExpertQuestionDetailRecord
     this.notice.current?.show();
   };
 
-  /** The user may have become a member meanwhile. */
-  private onReturn = () => {
-    if (this.data && !this.data.link_access) this.renew();
-  };
-
   override renderPage() {
     this.statusBarBlackWhite();
     const { data } = this;
@@ -83,7 +77,6 @@ export class ExpertQuestionDetail extends Page<Param, ExpertQuestionDetailRecord
         </ScrollView>
         <ExpertSharePopup ref={this.poster} parent={this} />
         <ExpertPopup ref={this.notice} parent={this} isDetail />
-        <OnReturn onReturn={this.onReturn} />
       </View>
     );
   }

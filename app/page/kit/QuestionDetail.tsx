@@ -24,11 +24,6 @@ export class QuestionDetail extends Page<Param, KitDetail> {
   protected override readonly neededParams = ['id'];
   private sheet = createRef<ShareModal>();
 
-  protected override didMount() {
-    // A membership may be bought from here.
-    this.listenDevice('refreshQDetail', this.renewOnReturn);
-  }
-
   override loadRemoteData() {
     const { id } = this.param;
     return {
@@ -36,8 +31,6 @@ export class QuestionDetail extends Page<Param, KitDetail> {
       need: true,
     };
   }
-
-  private renewOnReturn = () => this.noticePageRefresh('QuestionDetail');
 
   /** Whose child it was, for the reports. */
   private get child() {
@@ -66,7 +59,7 @@ export class QuestionDetail extends Page<Param, KitDetail> {
     const params = { id: this.param.id };
     const { result } = await this.submit('/silk_bag/v1/topic_question_unlock', params);
     if (result?.error === 0) this.showMsg('解锁成功');
-    this.renewOnReturn();
+    this.noticePageRefresh('QuestionDetail');
   };
 
   private openRelated = (id: number | string) => {

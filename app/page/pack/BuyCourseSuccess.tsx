@@ -4,15 +4,10 @@ import { SuccessCard } from '@/common/pay/SuccessCard';
 import { Button } from '@/common/widgets/parts/Button';
 import { Page } from '@/core/Page';
 import { Variable } from '@/design/Variable';
-import { emit } from '@/platform/events';
 
 /** Follows the purchase of a course pack, or of the expert month, which has no pack to lead to. */
 export class BuyCourseSuccess extends Page<{ courseBagId?: number | string }> {
   static override navigationOptions = Page.SubNaviHeader('成功购买专栏');
-
-  protected override didMount() {
-    emit('CoursePackBought', this.param.courseBagId);
-  }
 
   private onLearn = (): void => {
     const { courseBagId } = this.param;
@@ -20,7 +15,6 @@ export class BuyCourseSuccess extends Page<{ courseBagId?: number | string }> {
       this.naviTo('ExpertHome');
       return;
     }
-    this.noticePageRefresh('CourseBagDetail', { courseBagId });
     this.naviTo('CourseBagDetail', { courseBagId });
   };
 

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 
+import { renewPurchases } from '@/common/pay/renewPurchases';
 import type { PageActions } from '@/common/web/pageMessages';
 import type { WebFrame } from '@/common/web/WebFrame';
 import { NonNaviBrowser } from '@/common/web/NonNaviBrowser';
@@ -16,7 +17,7 @@ export class IosPay extends NonNaviBrowser<Param> {
 
   protected override didMount(): void {
     super.didMount();
-    this.noticePageRefresh('CourseBagDetail');
+    renewPurchases();
   }
 
   protected override actions(): PageActions {

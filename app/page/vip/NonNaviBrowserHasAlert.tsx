@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { renewPurchases } from '@/common/pay/renewPurchases';
 import { withText, type PageActions } from '@/common/web/pageMessages';
 import { pageCard, promotedShare, type PromoteShareInfo } from '@/common/web/pageShare';
 import { StickyBar } from '@/common/web/StickyBar';
@@ -81,6 +82,7 @@ export class NonNaviBrowserHasAlert extends WebPage<Param> {
         successBack: this.leave,
         benefits: () => this.naviTo('VipBenefits'),
         successNavi: () => {
+          renewPurchases();
           emit('MembershipBegan');
           if (this.isOnTop()) this.replaceScreen('BuyVipSuccess');
         },

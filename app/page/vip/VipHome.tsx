@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 
+import { renewPurchases } from '@/common/pay/renewPurchases';
 import { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
 import type { CouponRecord, Params } from '@/core/types';
@@ -19,7 +20,7 @@ import { VipPurchaseNotes } from './membership/VipPurchaseNotes';
 import { VipTierHeader } from './membership/VipTierHeader';
 import { BuyVipModal } from './popups/BuyVipModal';
 import type { MembershipGoods, MembershipPayInfo } from './records';
-import { SHOWS_MEMBERSHIP, Tier, usableCoupons, type Offer } from './rules';
+import { Tier, usableCoupons, type Offer } from './rules';
 
 type Param = {
   /** Opens on the course membership; the camp is what else it opens on, … */
@@ -69,8 +70,7 @@ export class VipHome extends Page<Param, MembershipPayInfo> {
   }
 
   protected override didMount() {
-    for (const screen of SHOWS_MEMBERSHIP) this.noticePageRefresh(screen);
-    this.noticePageRefresh('Search', { reload: true });
+    renewPurchases(this);
   }
 
   override loadRemoteData() {

@@ -4,6 +4,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Cashier } from '@/common/pay/Cashier';
 import { CouponModal, type CouponChoice } from '@/common/pay/CouponModal';
 import { PAY_TYPES } from '@/common/pay/PayMethod';
+import { renewPurchases } from '@/common/pay/renewPurchases';
 import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
 import { Page } from '@/core/Page';
 import { AgeGroup } from '@/core/stores/AgeGroup';
@@ -18,7 +19,7 @@ import { NonNaviBrowserHasAlert } from './NonNaviBrowserHasAlert';
 import { BuyVipModal } from './popups/BuyVipModal';
 import { VipPayModal } from './popups/VipPayModal';
 import type { MembershipGoods } from './records';
-import { membershipDue, SHOWS_MEMBERSHIP, usableCoupons } from './rules';
+import { membershipDue, usableCoupons } from './rules';
 import { buyCovered } from './seller';
 import { VipAbilitySection, VipQuestionSection } from './single/courseSections';
 import {
@@ -63,8 +64,7 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
   private couponModal = createRef<CouponModal>();
 
   protected override didMount() {
-    for (const screen of SHOWS_MEMBERSHIP) this.noticePageRefresh(screen);
-    this.noticePageRefresh('Search', { reload: true });
+    renewPurchases();
   }
 
   override loadRemoteData() {

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Cashier } from '@/common/pay/Cashier';
 import { CouponModal, type CouponChoice } from '@/common/pay/CouponModal';
 import { PAY_TYPES } from '@/common/pay/PayMethod';
+import { renewPurchases } from '@/common/pay/renewPurchases';
 import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
 import { Page } from '@/core/Page';
 import type { CouponRecord } from '@/core/types';
@@ -14,20 +15,6 @@ import { emit } from '@/platform/events';
 import type { MembershipGoods, MembershipPayInfo } from './records';
 import { Tier, usableCoupons } from './rules';
 import { VipPayList } from './sections/VipPayList';
-
-const RELOADED = [
-  'PersonalHome',
-  'Home',
-  'LearnHome',
-  'LiveHome',
-  'LiveDetail',
-  'LiveDetailHome',
-  'ColumnDetail',
-  'LearnDetail',
-  'HomeExpert',
-  'Browser',
-  'CourseBagDetail',
-] as const;
 
 type Param = { defaultVipIndex?: number | string; blueSpiritPhone?: number | string };
 
@@ -47,8 +34,7 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
   private couponTimer?: ReturnType<typeof setTimeout>;
 
   protected override didMount() {
-    for (const screen of RELOADED) this.noticePageRefresh(screen);
-    this.noticePageRefresh('Search', { reload: true });
+    renewPurchases();
     this.whenLeaving(() => clearTimeout(this.couponTimer));
   }
 

@@ -7,21 +7,6 @@ import type { BlueInfo, MembershipGoods, PayListEntry } from './records';
 export const Tier = { course: 0, camp: 1 } as const;
 export type Tier = (typeof Tier)[keyof typeof Tier];
 
-/** Screens whose content depends on the membership. */
-export const SHOWS_MEMBERSHIP = [
-  'PersonalHome',
-  'Home',
-  'LearnHome',
-  'CollegeHome',
-  'LiveHome',
-  'LiveDetail',
-  'LiveDetailHome',
-  'ColumnDetail',
-  'LearnDetail',
-  'HomeExpert',
-  'CourseBagDetail',
-] as const;
-
 /** The growth coins that the user has, in thousandths. */
 export function balanceOf(methods: PayListEntry[] | null | undefined): number {
   const own = methods?.find(({ type }) => type === 'balance') ?? methods?.[0];

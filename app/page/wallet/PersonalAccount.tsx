@@ -38,7 +38,6 @@ export class PersonalAccount extends Page<Params, RechargeInfo> {
 
   onPaySuccess(): void {
     this.showMsg('充值成功');
-    this.noticePageRefresh('PersonalAccount');
   }
 
   override renderPage() {

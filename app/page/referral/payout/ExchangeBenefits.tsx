@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { renewPurchases } from '@/common/pay/renewPurchases';
 import { mayBeDone } from '@/common/pay/requests';
 import { Money } from '@/common/util/Money';
 import { Hr } from '@/common/widgets/forms/Hr';
@@ -16,12 +17,16 @@ import { BALANCE_SCREENS, UNANSWERED } from './rules';
 import { BenefitButton } from './sections/BenefitButton';
 import { ExchangeConfirmAlert } from './sections/ExchangeConfirmAlert';
 
+/** The service hasn't answered an exchange yet: whoever leaves and returns waits for that as well. */
+let isExchanging = false;
+
 /** What invitations earned, and what it can be turned into: a year of membership, or money. */
 export class ExchangeBenefits extends Page<Params, BlueRights> {
   static override navigationOptions = Page.CustomIconNaviHeader('权益兑换');
 
   private confirmation = createRef<ExchangeConfirmAlert>();
-  private isExchanging = false;
+  /** The membership that was tapped last. */
+  private wanted?: ExchangeType;
 
   protected override didMount() {
     this.setHeader({ text: '兑换记录', onPress: this.onButtonPress });
@@ -40,19 +45,25 @@ export class ExchangeBenefits extends Page<Params, BlueRights> {
 
   /** Asks what the exchange will take, for the user to confirm. */
   private async onVip(type: ExchangeType) {
+    this.wanted = type;
     const { result, data } = await this.query<ExchangeOffer>('/blue/exconfirm', { type });
+    if (this.wanted !== type || !this.isOnTop()) return;
     if (result?.error === 0 && data) this.confirmation.current?.show({ ...data, type });
   }
 
   private onExchangeVip = async (type: ExchangeType) => {
-    if (this.isExchanging) return;
-    this.setExchanging(true);
+    if (isExchanging) return;
+    isExchanging = true;
+    this._refresh();
     const { result } = await this.queryOnce('/blue/exchange', { type });
-    this.setExchanging(false);
+    isExchanging = false;
+    this._refresh();
+    // Whatever the answer: it may be another of these screens by now that waits for it.
+    for (const screen of BALANCE_SCREENS) this.noticePageRefresh(screen);
     const isDone = result?.error === 0;
     // Without an answer it may be done all the same: the records tell, and nobody pays for it twice.
     if (!isDone && !mayBeDone(result?.error)) return;
-    for (const screen of BALANCE_SCREENS) this.noticePageRefresh(screen);
+    renewPurchases();
     emit('MembershipBegan');
     this.giveWayTo('DepositRecord');
     if (!isDone) {
@@ -64,16 +75,10 @@ export class ExchangeBenefits extends Page<Params, BlueRights> {
     this.showMsg(`恭喜您，成功兑换${isSenior ? '高级' : '课程'}会员`);
   };
 
-  private setExchanging(isExchanging: boolean) {
-    this.isExchanging = isExchanging;
-    this._refresh();
-  }
-
   override renderPage() {
     this.statusBarBlackWhite();
     const { income, value, vip_price, course_vip_price } = this.data;
     const { ex_vip_year, ex_course_vip_year, tx_cash } = this.data;
-    const busy = this.isExchanging;
     return (
       <ScrollView style={styles.page}>
         <ImageBackground source={Images.pic_benefits_header} style={styles.header}>
@@ -84,7 +89,7 @@ export class ExchangeBenefits extends Page<Params, BlueRights> {
           {renderTexts('兑换高级会员', `需${Money.short(vip_price)}权益值`)}
           <BenefitButton
             enable={ex_vip_year}
-            busy={busy}
+            busy={isExchanging}
             text="立即兑换"
             onPress={() => this.onVip(ExchangeType.senior)}
           />
@@ -93,7 +98,7 @@ export class ExchangeBenefits extends Page<Params, BlueRights> {
           {renderTexts('兑换课程会员', `需${Money.short(course_vip_price)}权益值`)}
           <BenefitButton
             enable={ex_course_vip_year}
-            busy={busy}
+            busy={isExchanging}
             text="立即兑换"
             onPress={() => this.onVip(ExchangeType.course)}
           />
@@ -102,7 +107,7 @@ export class ExchangeBenefits extends Page<Params, BlueRights> {
           {renderTexts('可提现权益值', `${value ? Money.exact(value) : 0} (1 权益值 = 1 元)`)}
           <BenefitButton
             enable={tx_cash}
-            busy={busy}
+            busy={isExchanging}
             text="立即提现"
             momenyExchange
             onPress={this.onDeposit}

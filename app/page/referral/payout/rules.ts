@@ -14,8 +14,13 @@ type RecordTexts = {
 /** No answer came, so it may be done or not. */
 export const UNANSWERED = '结果确认中，请以兑换记录为准';
 
-/** The screens that show what is left after a payout. */
-export const BALANCE_SCREENS = ['BlueSpiritHome', 'PersonalHome', 'ExchangeBenefits'] as const;
+/** The screens that show a payout, or what is left after it. */
+export const BALANCE_SCREENS = [
+  'BlueSpiritHome',
+  'PersonalHome',
+  'ExchangeBenefits',
+  'DepositRecord',
+] as const;
 
 const EXCHANGE = 2;
 const PROCESSING = [-1, 2];

@@ -21,15 +21,6 @@ export class SearchPackRow extends CollegeCoursePackItem<Props> {
   protected override free = '加入陪跑营免费学';
   protected override margin = 16;
 
-  protected override didMount() {
-    this.listenDevice('CoursePackBought', (id) => {
-      const { data } = this.props;
-      if (String(id) !== String(data.id)) return;
-      Object.assign(data, { has: true, is_buy: true });
-      this._refresh();
-    });
-  }
-
   protected override renderText(text: string) {
     return <Marked text={text} term={this.props.term} />;
   }

@@ -7,7 +7,6 @@ import { LoginState } from '@/core/stores/LoginState';
 import { MembershipLevel } from '@/core/types';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
-import { emit } from '@/platform/events';
 
 import { membershipDue, Tier } from '../rules';
 import type { VipHome } from '../VipHome';
@@ -20,7 +19,6 @@ export class VipFooter extends Area<{ parent: VipHome }> {
   onPressFooter = (): void => {
     const { parent } = this.props;
     if (!LoginState.getVisitorState()) {
-      emit('refreshQDetail', { num: Math.random() });
       Analytics.track('click_vip_buy', { ...parent.offerFacts(), button_name: '立即加入' });
     }
     parent.onSubmit();

@@ -1,0 +1,39 @@
+import { PageRefresh, type Refreshable } from '@/core/refreshRegistries';
+import type { RouteName } from '@/core/routes';
+
+/** They show what is the parent's: memberships, packs and courses with all that these open, coupons and coins. */
+const SHOW_PURCHASES: RouteName[] = [
+  'AccompanyingStudyPlan',
+  'AllYearStudyPlan',
+  'CollegeDetail',
+  'CollegeHome',
+  'ColumnDetail',
+  'CourseBagDetail',
+  'ExpertDetailHome',
+  'ExpertMyQuestion',
+  'ExpertQuestionDetail',
+  'Home',
+  'HomeExpert',
+  'LearnDetail',
+  'LearnHome',
+  'LearnListDev',
+  'LiveDetail',
+  'LiveDetailHome',
+  'LiveHome',
+  'MyCoupon',
+  'PersonalAccount',
+  'PersonalHome',
+  'QuestionAnswerNavi',
+  'QuestionDetail',
+  'VipHome',
+];
+
+/**
+ * Who has paid sees it everywhere: when the payment is known, however late, and after a visit to a screen that
+ * sells (`seller`), as the answer may never come.
+ */
+export function renewPurchases(seller?: Refreshable): void {
+  for (const screen of SHOW_PURCHASES)
+    if (!seller || PageRefresh.find(screen) !== seller) PageRefresh.noticeRefresh(screen);
+  PageRefresh.noticeRefresh('Search', { reload: true });
+}
