@@ -10,7 +10,7 @@ const leadTo: [link: string, ...texts: (string | RegExp)[]][] = [
   ['MyCoupon?needLogin=1', '优惠券'],
   ['VipNewHome?blueSpiritPhone=13800000000', /^Quillet 13800000000/],
   ['AccountRegister', '注册新用户'],
-  ['AccountResetSecond?naviLearnHome=1', '设置新密码', '跳过'],
+  ['TrainHome?title=退款专线&text=退款专线&textStyle=1', '父母训练营'],
   [`AccountResetSecond?isChange=1&phone=${STRANGER}&smsCode=2468`, '忘记密码', '下一步'],
 ];
 
@@ -21,6 +21,7 @@ const leadNowhere = [
   'PayResult?order_id=1&btnText=%E8%AF%B7%E8%81%94%E7%B3%BB%E5%AE%A2%E6%9C%8D',
   'ChallengeSuccess?url=https%3A%2F%2Felsewhere.example',
   'InviteCode?code=12345',
+  'Pdf?url=https%3A%2F%2Felsewhere.example',
 ];
 
 test('links lead to what the service has to show, and to nothing that a stranger says in its name', async ({
@@ -39,6 +40,16 @@ test('links lead to what the service has to show, and to nothing that a stranger
   await app.sees(COURSE);
   await app.back();
   await app.sees('在线客服');
+});
+
+test('a link asks for a new password, which the parent may put off', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://AccountResetSecond?naviLearnHome=1' });
+  await app.page.getByPlaceholder('请输入手机号').fill(app.phone);
+  await app.page.getByPlaceholder('输入验证码').fill('2468');
+  await app.tap('下一步');
+  await app.sees('设置新密码');
+  await app.tap('跳过');
+  await app.sees('直播预告');
 });
 
 test('nobody is signed in to an account that a link brings along', async ({ app }) => {

@@ -47,6 +47,27 @@ test('a newcomer follows a friend’s link and is a visitor there, too', async (
   await app.sees('直播预告');
 });
 
+test('a newcomer’s first link is used up by a sign-in', async ({ app }) => {
+  await app.open('orlesk://Repertoire?repertoireID=1');
+  await app.tap('同意');
+  await app.tap('父母的情绪急救箱');
+  await app.page.getByRole('button', { name: '播放', exact: true }).tap();
+  await app.signIn();
+  await app.sees('父母的情绪急救箱', '课程列表');
+  await app.back();
+  await app.sees('直播预告');
+});
+
+test('a newcomer’s link to a tab leaves the way to the others', async ({ app }) => {
+  await app.open('orlesk://PersonalHome');
+  await app.tap('同意');
+  await app.sees('在线客服');
+  const home = app.page.getByRole('button', { name: '首页' });
+  await home.tap();
+  await app.sees('直播预告');
+  await expect(home).toHaveAttribute('aria-selected', 'true');
+});
+
 test('without the service a newcomer stays with the guide until it is back', async ({ app }) => {
   await app.open();
   await app.tap('同意');

@@ -229,7 +229,7 @@ export class Base<
     if (!opensByLink(name)) return;
     const params = { ...target.params, ...extra };
     if ('needLogin' in params && LoginState.getVisitorState()) this.showLogin({ name, params });
-    else this.naviTo(name, params);
+    else navigation.askToLeave(name, () => this.naviTo(name, params));
   }
 
   convertBrowser(link: string): string {

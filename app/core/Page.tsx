@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ContextType, ReactNode } from 'react';
 
 import { ageGroupLabel } from './ageGroupLabel';
 import { Base, type BaseProps } from './Base';
@@ -9,6 +9,7 @@ import { loadWhenShown, PageRefresh, type Refreshable } from './refreshRegistrie
 import type { ScreenRef } from './screenClasses';
 import type { RouteName } from './routes';
 import { isRecord } from './stores/StoredValue';
+import { TabInView } from './TabInView';
 import type { Opening, Params, ReplyResult, ResponseEnvelope } from './types';
 import { ErrorView } from './views/ErrorView';
 import { Loading } from './views/Loading';
@@ -62,11 +63,16 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
   static CustomNaviHeader = headers.CustomNaviHeader;
   static ChildInfoNaviHeader = headers.ChildInfoNaviHeader;
 
+  static override contextType = TabInView;
+
   /** The result of one of the header factories above. */
   static navigationOptions?: headers.HeaderFactory;
 
   /** How often any screen has loaded: what couldn't be had before is asked for again. */
   static loads = 0;
+
+  /** What the user is asked before a link closes this screen with something begun on it. */
+  readonly leavingQuestion: string = '你确定退出此次编辑？';
 
   /** Without these there is nothing to show: a screen whose link lacks one closes again. */
   protected readonly neededParams: readonly string[] = [];
@@ -91,7 +97,8 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
   }
 
   override isOnTop(): boolean {
-    return this.props.navigation?.isFocused() ?? super.isOnTop();
+    const isTabInView = this.context as ContextType<typeof TabInView>;
+    return isTabInView() && (this.props.navigation?.isFocused() ?? super.isOnTop());
   }
 
   protected override willMount(): void {
@@ -117,6 +124,11 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     super.componentWillUnmount();
     PageRefresh.disable(this.props.route?.name, this);
     this.unlock();
+  }
+
+  /** The user would lose something with this screen: a text, a form half filled in, a test. */
+  get hasBegun(): boolean {
+    return false;
   }
 
   /** Closes this screen, also when another one was opened over it meanwhile. */

@@ -7,12 +7,14 @@ import {
   type Route,
 } from '@react-navigation/native';
 
+import { alert } from '@/platform/alert';
+
 import { PageRefresh } from './refreshRegistries';
 import { isRoute, isTab, type RouteName } from './routes';
 import type { Params } from './types';
 
 type State = NavigationState | PartialState<NavigationState>;
-type ShownRoute<Name = RouteName> = { name: Name; params?: Params };
+type ShownRoute<Name = RouteName> = { key?: string; name: Name; params?: Params };
 
 /** The app's navigator. Attached when its container is mounted; until then navigation does nothing. */
 export const Navi = createNavigationContainerRef<Record<string, Params | undefined>>();
@@ -76,10 +78,29 @@ function isSecondTap(name: string, params: Params): boolean {
   return isSame && Date.now() - pageOpenedAt < SECOND_TAP_MS;
 }
 
+/** The topmost screen on which the user has begun something, down to that place of the stack. */
+const begunFrom = (place: number) =>
+  stack()
+    ?.routes.slice(place)
+    .map(({ name }) => PageRefresh.findBegun(name))
+    .findLast(Boolean);
+
+/** Tabs lie below all other screens: whoever follows a link to one is asked before something is lost. */
+export function askToLeave(name: string, go: () => void): void {
+  const begun = isTab(name) && begunFrom(0);
+  if (!begun) go();
+  else {
+    alert(begun.leavingQuestion, '', [
+      { text: '取消', style: 'cancel' },
+      { text: '退出', onPress: go },
+    ]);
+  }
+}
+
 /**
  * Opens a screen, or goes back to the open one of that name. Parameters that differ from those it
  * was opened with are merged and load it again, so that nobody sees another course than the tapped one.
- * Web pages always get a screen of their own.
+ * Web pages always get a screen of their own, and so does what would cost the user something begun.
  */
 export function navigateTo(name: string, params: Params = {}): void {
   if (!stack() || !isRoute(name)) return;
@@ -93,8 +114,13 @@ export function navigateTo(name: string, params: Params = {}): void {
     pageOpenedAt = Date.now();
     return;
   }
-  const open = openRoute(name);
+  const place = stack()!.routes.findLastIndex((route) => route.name === name);
+  const open = stack()!.routes[place];
   const reload = open && differ(params, open.params as Params | undefined);
+  if (open && begunFrom(reload ? place : place + 1)) {
+    Navi.dispatch(StackActions.push(name, params));
+    return;
+  }
   Navi.dispatch(CommonActions.navigate(name, params, { pop: true, merge: true }));
   if (reload) PageRefresh.find(name)?.refresh(params);
 }

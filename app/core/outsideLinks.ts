@@ -7,6 +7,8 @@ import { schemeOfAppLink } from './schemeLink';
 type Opener = (link: string) => void;
 
 let isTaken = false;
+/** The link that went to the first who asked: the start-up. */
+let first: string | null = null;
 let opener: Opener | undefined;
 /** Came while nobody opened links: in the guide, or after a sign-out. */
 let waiting: string | undefined;
@@ -39,5 +41,12 @@ export async function takeWaitingLink(): Promise<string | null> {
   const isFirst = !isTaken;
   waiting = undefined;
   isTaken = true;
-  return latest ?? (isFirst ? getInitialLink().catch(() => null) : null);
+  if (isFirst) first = latest ?? (await getInitialLink().catch(() => null));
+  return isFirst ? first : (latest ?? null);
+}
+
+/** The way out of the guide closes what the start-up has opened over it: that link waits once more. */
+export function returnLink(): void {
+  waiting ??= first ?? undefined;
+  first = null;
 }

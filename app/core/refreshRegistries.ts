@@ -2,6 +2,8 @@ import type { Params } from './types';
 
 /** What a registry may ask of the screens that are filed in it. */
 export interface Refreshable {
+  readonly hasBegun: boolean;
+  readonly leavingQuestion: string;
   isOnTop(): boolean;
   refresh(param?: Params): unknown;
   refreshNoData(param?: Params): unknown;
@@ -62,6 +64,11 @@ class RefreshRegistry {
   /** The screen filed last under a route name. */
   find(routeName: string): Refreshable | undefined {
     return this.filed(routeName).at(-1)?.screen;
+  }
+
+  /** A screen under that name on which the user has begun something. */
+  findBegun(routeName: string): Refreshable | undefined {
+    return this.filed(routeName).find(({ screen }) => screen.hasBegun)?.screen;
   }
 
   private filed(routeName: string | undefined): Entry[] {

@@ -168,7 +168,7 @@ export const isRoute = (name: string): name is RouteName => known.has(name);
 
 /**
  * Opened by the app alone. Anybody can send a parent a link: these would ask for money, give the
- * account to whom the link names, or show the link's own words as the service's.
+ * account to whom the link names, or show what the link brings as the service's.
  */
 const closedToLinks = new Set<string>([
   'IosH5Pay',
@@ -177,13 +177,21 @@ const closedToLinks = new Set<string>([
   'PayResult',
   'ChallengeSuccess',
   'InviteCode',
+  'Pdf',
 ] satisfies RouteName[]);
 export const opensByLink = (name: string): name is RouteName =>
   isRoute(name) && !closedToLinks.has(name);
 
-/** What a screen uses unseen, does at once, takes for the service's word or calls: no link may bring it. */
-const closedParams = /^(smsCode|pwd|rePwd|phoneNation|isClickCare|isPay|wx_account|on[A-Z]\w*)$/;
-export const comesByLink = (param: string): boolean => !closedParams.test(param);
+/**
+ * What a screen uses unseen, does at once, takes for the service's word, calls or puts into its title bar:
+ * no link may bring it.
+ */
+const closedParams =
+  /^(smsCode|pwd|rePwd|phoneNation|isClickCare|isPay|wx_account|on[A-Z]\w*|text|textStyle|icon)$/;
+/** Web pages and collections of courses are called what their link says; other screens have names of their own. */
+const titledByLink = /Browser|^(ExpertDetailHome|Repertoire)$/;
+export const comesByLink = (param: string, screen: string): boolean =>
+  param === 'title' ? titledByLink.test(screen) : !closedParams.test(param);
 
 /** The four bottom tabs in display order. They live inside `Main` and are no stack screens. */
 export const tabs = [

@@ -23,10 +23,11 @@ test.each([
   ['orlesk://Search', 'Search', {}],
   // What the app alone may say to a screen.
   [
-    'orlesk://HomeExpert?id=1&smsCode=1&pwd=1&rePwd=1&phoneNation=1&isClickCare=1&isPay=1&wx_account=1&onPress=1',
+    'orlesk://HomeExpert?id=1&smsCode=1&pwd=1&rePwd=1&phoneNation=1&isClickCare=1&isPay=1&wx_account=1&onPress=1&title=1&text=1&textStyle=1&icon=1',
     'HomeExpert',
     { id: '1' },
   ],
+  ['orlesk://InstructorBrowser?title=1', 'InstructorBrowser', { title: '1' }],
   ['orlesk://Search?key&a=1=2&b=3', 'Search', { b: '3' }],
   ['orlesk://Search?a=1?b=2', 'Search', {}],
   [`orlesk://Browser?url=${own}?x=1&wapus=T`, 'Browser', { url: `${own}?x=1&us=new%2F1&` }],

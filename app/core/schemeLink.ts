@@ -53,7 +53,7 @@ export function parseSchemeLink(link: string, webToken: string): SchemeTarget | 
     const params: Params = {};
     if (!more.length) {
       for (const pair of query.split('&').map((text) => text.split('='))) {
-        if (pair.length !== 2 || !comesByLink(pair[0]!)) continue;
+        if (pair.length !== 2 || !comesByLink(pair[0]!, name)) continue;
         const value = decodeURIComponent(pair[1]!);
         params[pair[0]!] = pair[0] === 'url' ? fillWebToken(value, webToken) : value;
       }

@@ -15,7 +15,6 @@ import { PushToken } from '@/core/stores/PushToken';
 import { enterAsVisitor } from '@/core/userConfig';
 import { loadFonts } from '@/design/loadFonts';
 import { Variable } from '@/design/Variable';
-import { getInitialLink } from '@/platform/appLife';
 import { ChannelModule } from '@/platform/channel';
 import { isIOS, os } from '@/platform/system';
 import { Images } from '@/res/images';
@@ -70,16 +69,10 @@ export class Boot extends EntryPage {
 
   async redirect() {
     enterAsVisitor(); // also for a link that opens before the way into `Main` is clear
-    if (!LoginToken.getToken() && GuideMgr.isNeedShowGuide()) {
-      this.naviAndResetTo('Guide');
-      void ShareListener.triggerEvent();
-      // The way out of the guide closes what the link opened; Home then opens it again.
-      this.openLink(await getInitialLink().catch(() => null));
-    } else {
-      await this.enterMain();
-      void ShareListener.triggerEvent(); // one that the app did not come back from
-      this.openLink(await takeWaitingLink());
-    }
+    if (!LoginToken.getToken() && GuideMgr.isNeedShowGuide()) this.naviAndResetTo('Guide');
+    else await this.enterMain();
+    void ShareListener.triggerEvent(); // one that the app did not come back from
+    this.openLink(await takeWaitingLink());
   }
 
   /** A link to the trampoline is taken apart here. */

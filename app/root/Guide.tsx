@@ -4,6 +4,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/common/widgets/parts/Button';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
+import { returnLink } from '@/core/outsideLinks';
 import { GuideMgr } from '@/core/stores/GuideMgr';
 import { Variable } from '@/design/Variable';
 import { hasNotch } from '@/platform/system';
@@ -42,6 +43,7 @@ export class Guide extends EntryPage {
 
   naviLogin = () => {
     GuideMgr.setGuideHaveShowed();
+    returnLink();
     return this.enterMain({ canStay: true });
   };
 

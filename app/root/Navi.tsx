@@ -17,6 +17,7 @@ import { Common } from '@/core/stores/Common';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { isIOS } from '@/platform/system';
+import { WheelPicker } from '@/platform/WheelPicker';
 
 import { BottomNaviBar } from './BottomNaviBar';
 import { headerOf, lazyScreen, preload, type ScreenProps } from './screens';
@@ -56,6 +57,7 @@ function optionsOf({ route, navigation }: ScreenProps): NativeStackNavigationOpt
 
 const tapShield = createRef<TapShield>();
 let topKey: string | undefined;
+let shownKey: string | undefined;
 let wasMain = false;
 
 /** Runs after every change of the navigation state, also one that only changes parameters. */
@@ -66,7 +68,10 @@ function naviChangeEnd(): void {
   if (lastKey && lastKey !== topKey) tapShield.current?.raise();
   const { top, nested } = shownRoutes(state);
   const isMain = top?.name === 'Main';
-  const current = isMain ? nested?.name : top?.name;
+  const shown = isMain ? nested : top;
+  if (shown?.key !== shownKey) WheelPicker.hide(); // it belongs to the screen that was left
+  shownKey = shown?.key;
+  const current = shown?.name;
   PageRefresh.triggerIn(current);
   const tab = isMain && tabs.find(({ Name }) => Name === current);
   if (tab) Analytics.track('click_the_bottom_button', { bottom_tab_name: tab.Text });

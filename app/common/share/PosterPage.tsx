@@ -26,7 +26,7 @@ export abstract class PosterPage<Param extends object = Params> extends Page<Par
   }
 
   protected override didMount() {
-    this.shareModal.current?.show();
+    this.shareModal.current?.raise();
   }
 
   hide = (): void => {

@@ -32,7 +32,7 @@ export abstract class PosterPopup<Props extends object = object> extends Popup<P
 
   override onOpen(): void {
     this.hasOpened = true;
-    this.shareModal.current?.show();
+    this.shareModal.current?.raise();
   }
 
   override onClose(): void {
@@ -43,7 +43,7 @@ export abstract class PosterPopup<Props extends object = object> extends Popup<P
   /** A poster that had to be waited for brings its sheet later than the pop-up has opened. */
   private takeSheet = (sheet: ShareModal | null): void => {
     this.shareModal.current = sheet;
-    if (this.hasOpened) sheet?.show();
+    if (this.hasOpened) sheet?.raise();
   };
 
   onHide = (): void => this.hide();

@@ -20,6 +20,8 @@ const poster: SharePayload = {
 
 /** What happened, in order. */
 let steps: unknown[];
+/** The sheet's screen is the one that the user sees. */
+let isInView: boolean;
 const note =
   (name: string) =>
   (detail?: unknown): void =>
@@ -27,7 +29,10 @@ const note =
 
 function sheet(props: Partial<ShareModalProps> = {}) {
   const ref = createRef<ShareModal>();
-  const parent = { parent: { _shareChannelSensor: note('channel') } };
+  const parent = {
+    parent: { _shareChannelSensor: note('channel') },
+    isOnTop: () => isInView,
+  };
   const shareData = () => {
     note('content')();
     return Promise.resolve(poster);
@@ -68,6 +73,7 @@ const weChatAnswers = (result: WeChatResult) =>
 
 beforeEach(() => {
   steps = [];
+  isInView = true;
   jest.spyOn(WeChatSdk, 'isInstalled').mockResolvedValue(true);
   jest
     .spyOn(ShareTargetStore, 'updateShareTarget')
@@ -141,6 +147,14 @@ test('a sheet that is cancelled while its picture is being made shares nothing',
   act(() => modal.hide(true));
   await sharing;
   expect(steps).toEqual(['content', ['stored', ''], end]);
+});
+
+test('nothing goes to WeChat once the user has left the screen', async () => {
+  weChatAnswers({ errCode: 0 });
+  const sharing = share(sheet());
+  isInView = false;
+  await sharing;
+  expect(steps).toEqual(['content', end]);
 });
 
 test.each<[Partial<ShareModalProps>, string]>([

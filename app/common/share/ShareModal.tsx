@@ -118,7 +118,7 @@ export class ShareModal extends Popup<ShareModalProps> {
 
   private async send(target: ShareTargetID, label: string, payload: SharePayload) {
     try {
-      if (this.isCancelled) return;
+      if (this.isCancelled || !this.isOnTop()) return;
       if (!(await Share.isInstall(target))) {
         this.showMsg('尚未安装应用');
         return;

@@ -10,20 +10,22 @@ import { LoginForm } from './form/LoginForm';
 import { LoginStyles } from './form/styles';
 import { SmsUseType } from './records';
 
-type Params = AccountParams & {
+export type ResetParams = AccountParams & {
   /** A signed-in user changes the password; otherwise it was forgotten. */
   isChange?: boolean;
+  /** A link asks a signed-in user to set a password, who may skip it. */
+  naviLearnHome?: unknown;
 };
 
 /** A new password, first step: the user proves to hold the phone. */
-export class AccountResetFirst extends AccountPage<Params> {
+export class AccountResetFirst extends AccountPage<ResetParams> {
   static override navigationOptions = Page.SubNaviHeader('');
 
   onPressSendSmsCode = () => this.sendSmsCode(SmsUseType.resetPassword);
 
   onPressNext = async () => {
     dismissKeyboard();
-    const { isChange, phone, smsCode, phoneNation = HOME_CODE } = this.param;
+    const { isChange, naviLearnHome, phone, smsCode, phoneNation = HOME_CODE } = this.param;
     if (!Check.checkPhone(phone, this) || !Check.checkSmsCode(smsCode, this)) return;
     const { result } = await this.query('/account/checksmscode', {
       ...this.phoneFields(),
@@ -31,8 +33,9 @@ export class AccountResetFirst extends AccountPage<Params> {
       sms_code: smsCode,
     });
     if (this.hasLeft) return;
+    const use = { isChange, naviLearnHome };
     if (result?.error === 0)
-      this.replaceScreen('AccountResetSecond', { isChange, phone, smsCode, phoneNation });
+      this.replaceScreen('AccountResetSecond', { ...use, phone, smsCode, phoneNation });
     // Below 0 no answer came, which was told already.
     else if (result?.error > 0) this.showMsg('验证码错误');
   };

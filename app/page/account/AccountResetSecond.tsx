@@ -6,22 +6,15 @@ import { enterAsVisitor } from '@/core/userConfig';
 import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';
 
-import type { AccountParams } from './AccountPage';
+import type { ResetParams } from './AccountResetFirst';
 import { FormTitle } from './form/FormTitle';
 import { LoginButton } from './form/LoginButton';
 import { LoginForm } from './form/LoginForm';
 import { LoginStyles } from './form/styles';
 import { SignInPage } from './SignInPage';
 
-type Params = AccountParams & {
-  /** A signed-in user changes the password; otherwise it was forgotten. */
-  isChange?: boolean;
-  /** A link asks a signed-in user to set a password, who may skip it. */
-  naviLearnHome?: unknown;
-};
-
 /** A new password, second step. */
-export class AccountResetSecond extends SignInPage<Params> {
+export class AccountResetSecond extends SignInPage<ResetParams> {
   static override navigationOptions = Page.CustomNaviHeader('');
 
   /** The code is spent: after a change only the sign-in can still be repeated. */
@@ -30,9 +23,10 @@ export class AccountResetSecond extends SignInPage<Params> {
 
   protected override didMount() {
     const { naviLearnHome, isChange, phone, smsCode } = this.param;
-    if (naviLearnHome)
+    if (!phone || !smsCode)
+      this.replaceScreen('AccountResetFirst', { phone, isChange, naviLearnHome });
+    else if (naviLearnHome)
       this.setHeader({ text: '跳过', textStyle: SKIP_STYLE, onPress: this.onSkip });
-    else if (!phone || !smsCode) this.replaceScreen('AccountResetFirst', { isChange, phone });
   }
 
   onSkip = () => this.openMain();

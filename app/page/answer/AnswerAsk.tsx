@@ -48,7 +48,7 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
   protected override didMount() {
     this.listenBack(() => {
       alert(
-        '你确定退出此次编辑？',
+        this.leavingQuestion,
         '',
         [
           { text: '取消', style: 'cancel' },
@@ -58,6 +58,10 @@ export class AnswerAsk extends Page<Param, AskSettings> implements PostOwner {
       );
       return true;
     });
+  }
+
+  override get hasBegun() {
+    return Boolean(this.title || this.content || this.imageArray.length);
   }
 
   private onTitle = (title: string) => {

@@ -52,6 +52,10 @@ export class AnswerReply extends Page<Param> {
     this.question.current?.show();
   };
 
+  override get hasBegun() {
+    return this.content !== '';
+  }
+
   private onChange = (content: string) => {
     this.content = content;
     this._refresh();

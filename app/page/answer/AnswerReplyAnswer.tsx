@@ -29,6 +29,10 @@ export class AnswerReplyAnswer extends Page<Param> {
   private content = '';
   private fields = createRef<PostFields>();
 
+  override get hasBegun() {
+    return this.content !== '';
+  }
+
   private onChange = (content: string) => {
     this.content = content;
     this._refresh();

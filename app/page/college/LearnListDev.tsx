@@ -48,7 +48,7 @@ export class LearnListDev extends Page<Param, AbilityTopicDetail> {
   onShare = async (): Promise<void> => {
     const params = { mid: this.param.id, type: 201 };
     const { result, data } = await this.query<AbilityShareInfo>('/share/info', params);
-    if (result.error !== 0 || !data?.mod_info || this.hasLeft) return;
+    if (result.error !== 0 || !data?.mod_info || !this.isOnTop()) return;
     this.mod_info = data.mod_info;
     this._shareSensor();
     this.naviTo('LearnAbilityShare', { data, _shareChannelSensor: this._shareChannelSensor });

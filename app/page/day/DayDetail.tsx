@@ -34,7 +34,7 @@ export class DayDetail extends Page<{ id: number | string }, DayCardShareInfo> {
   protected override didMount() {
     const timer = setTimeout(() => {
       this.wasLookedAt = true;
-      this.sheet?.show();
+      this.sheet?.raise();
     }, LOOK_MS);
     this.whenLeaving(() => clearTimeout(timer));
   }
@@ -42,7 +42,7 @@ export class DayDetail extends Page<{ id: number | string }, DayCardShareInfo> {
   /** A poster that had to be waited for brings its sheet along. */
   private takeSheet = (sheet: ShareModal | null) => {
     this.sheet = sheet;
-    if (this.wasLookedAt) sheet?.show();
+    if (this.wasLookedAt) sheet?.raise();
   };
 
   private shareData = (target: ShareTargetID) => {

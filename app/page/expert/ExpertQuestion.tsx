@@ -29,6 +29,10 @@ export class ExpertQuestion extends AskingPage {
 
   private changes: Partial<ShortForm> = {};
 
+  override get hasBegun() {
+    return Object.keys(this.changes).length > 0;
+  }
+
   /** What is known of the child until the parent says otherwise. */
   private get form(): ShortForm {
     const { child_sex, birth } = this.data ?? {};

@@ -31,23 +31,29 @@ const SCHOOL = 2;
 type TextField =
   'summaryContent' | 'descContent' | `${'physical' | 'cultural' | 'psychological'}_environment`;
 
+const NO_ANSWERS: Omit<TenAnswers, 'sex'> & { sex?: number } = {
+  childStageSummary: 0,
+  family: [],
+  family_member_summary: '',
+  tag_ids: '',
+  summaryContent: '',
+  descContent: '',
+  physical_environment: '',
+  cultural_environment: '',
+  psychological_environment: '',
+};
+
 /** Puts a question to the experts as the answers to ten. */
 export class NewQuestion extends AskingPage {
   static override navigationOptions = AskingPage.SubNaviHeader('专家支招问题收集');
 
-  private answers: Omit<TenAnswers, 'sex'> & { sex?: number } = {
-    childStageSummary: 0,
-    family: [],
-    family_member_summary: '',
-    tag_ids: '',
-    summaryContent: '',
-    descContent: '',
-    physical_environment: '',
-    cultural_environment: '',
-    psychological_environment: '',
-  };
+  private answers = NO_ANSWERS;
   private example = createRef<ExampleModal>();
   private error = createRef<ErrorModal>();
+
+  override get hasBegun() {
+    return this.answers !== NO_ANSWERS;
+  }
 
   /** The known sex until the parent says otherwise. */
   private get all(): TenAnswers {

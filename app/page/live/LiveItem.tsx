@@ -81,7 +81,7 @@ export class LiveItem extends Area<Props> {
           <Text style={styles.shareText}>分享</Text>
         </TouchableOpacity>
         <LiveButton data={lecture} onPressButton={this.onPressButton} />
-        <LivePopup ref={this.popup} />
+        <LivePopup ref={this.popup} parent={this} />
       </View>
     );
   }

@@ -26,6 +26,10 @@ export class LearnNote extends Page<{ courseID: number | string }> implements Po
   /** What was published last. It is still here when its poster could not be had, or the answer with its id. */
   private published?: { id?: number; content: string };
 
+  override get hasBegun() {
+    return Boolean(this.content || this.imageArray.length);
+  }
+
   /** Text or pictures have changed. */
   refreshBtn = (): void => this.form.current?._refresh();
 

@@ -10,17 +10,11 @@ import { MyConsultation } from '@/page/consult/MyConsultation';
 import { MallOrder } from './sections/MallOrder';
 import { MyOrder } from './sections/MyOrder';
 
-const SHOP = 2;
 const NAMES = ['会员及课程订单', '咨询订单', '商城订单'];
 
 /** All orders of the user: memberships and courses, consultations, and the web shop. */
 export class PersonalPurchasedCourse extends Page {
   static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
-
-  private shownTab = 0;
-
-  private onChangeTab = (tab: number) => void (this.shownTab = tab);
-  private isShopShown = () => this.shownTab === SHOP;
 
   override renderPage() {
     this.statusBarBlackWhite();
@@ -31,9 +25,8 @@ export class PersonalPurchasedCourse extends Page {
           tabs={[
             { name: 'course', page: <MyOrder parent={this} /> },
             { name: 'consultation', page: <MyConsultation parent={this} /> },
-            { name: 'mall', page: <MallOrder parent={this} isShown={this.isShopShown} /> },
+            { name: 'mall', page: <MallOrder parent={this} /> },
           ]}
-          onChangeTab={this.onChangeTab}
           renderTabBar={(bar) => <TabBar names={NAMES} {...bar} />}
         />
       </View>

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { createRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Money } from '@/common/util/Money';
@@ -35,6 +36,12 @@ export class PurchaseOrderHome extends Page<{ id?: number | string }, PurchasedO
 
   /** As loaded: what is typed goes into the same entries. */
   private isSignedUp = false;
+  private signup = createRef<SignupForm>();
+  private address = createRef<GiftAddressBlock>();
+
+  override get hasBegun() {
+    return Boolean(this.signup.current?.isEditing || this.address.current?.isEditing);
+  }
 
   override loadRemoteData() {
     const { id } = this.param;
@@ -106,6 +113,7 @@ export class PurchaseOrderHome extends Page<{ id?: number | string }, PurchasedO
           {goods_type === MEMBERSHIP && this.renderAddress()}
           {form && (
             <SignupForm
+              ref={this.signup}
               parent={this}
               form={form}
               isSent={this.isSignedUp}
@@ -148,6 +156,7 @@ export class PurchaseOrderHome extends Page<{ id?: number | string }, PurchasedO
     if (!post_status && !post_detail) return null;
     return (
       <GiftAddressBlock
+        ref={this.address}
         parent={this}
         address={(post_detail as GiftAddress | null) ?? undefined}
         canChange={post_status === 1}

@@ -12,6 +12,8 @@ test('the page behind shows a profile that was saved only after the user had lef
     refresh: jest.fn(),
     refreshNoData: jest.fn(),
     renew: reload,
+    hasBegun: false,
+    leavingQuestion: '',
     isOnTop: () => !isBehind,
   };
   PageRefresh.enable('PersonalAndChildInfo', behind);

@@ -53,7 +53,7 @@ export class AllYearStudyPlan extends Page<Param, PlanModuleDetail> {
   override componentDidUpdate() {
     if (!this.isNew || !this.success.current) return;
     this.isNew = false;
-    const greeting = setTimeout(() => this.success.current?.show(), GREETING_MS);
+    const greeting = setTimeout(() => this.success.current?.raise(), GREETING_MS);
     this.whenLeaving(() => clearTimeout(greeting));
   }
 

@@ -35,7 +35,7 @@ export class ExercisesHome extends TestPage<Param> {
   /** Nobody may start it a second time, which would cost another try. */
   private startsByItself = this.param.isStart === true;
 
-  protected get hasBegun() {
+  override get hasBegun() {
     return !!this.dataList;
   }
 

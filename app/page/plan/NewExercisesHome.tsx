@@ -25,7 +25,7 @@ export class NewExercisesHome extends TestPage<QuizOrigin, Reply | null> {
     return typeof this.param.item !== 'object';
   }
 
-  protected get hasBegun() {
+  override get hasBegun() {
     return this.startAnswer;
   }
 

@@ -27,6 +27,10 @@ export class PostStudyFell extends Page<{ data: SpecialCourseRecord }> implement
     return !this.param.data?.id;
   }
 
+  override get hasBegun() {
+    return Boolean(this.content || this.imageArray.length);
+  }
+
   /** Text or pictures have changed. */
   refreshBtn = (): void => this.form.current?._refresh();
 

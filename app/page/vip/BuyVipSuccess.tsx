@@ -30,6 +30,11 @@ export class BuyVipSuccess extends Page<Params, CustomerServiceInfo | undefined>
     };
   }
 
+  override get hasBegun() {
+    const { name, phone, code, address } = this.gift;
+    return !this.showAddress && Boolean(name || phone || code || address);
+  }
+
   private change = (change: Partial<GiftAddress>) => {
     Object.assign(this.gift, change);
     if (change.location) this._refresh();

@@ -102,6 +102,29 @@ test('a pop-up that can’t be drawn costs itself alone', () => {
   log.mockRestore();
 });
 
+test('what was asked for on a screen opens there or not at all; what comes unasked waits', () => {
+  let isInView = false;
+  const parent = { isOnTop: () => isInView } as never;
+  const answer = createRef<Notice>();
+  const reminder = createRef<Notice>();
+  render(
+    <>
+      <Notice ref={answer} parent={parent} name="answer" />
+      <Notice ref={reminder} parent={parent} name="reminder" />
+    </>,
+  );
+  act(() => {
+    answer.current!.show();
+    reminder.current!.raise();
+  });
+  settle();
+  expect([screen.queryByText('answer'), !!screen.queryByText('reminder')]).toEqual([null, true]);
+  isInView = true;
+  act(() => answer.current!.show());
+  settle();
+  expect(screen.getByText('answer')).toBeTruthy();
+});
+
 test('a pop-up waits under a screen that was opened over its own', () => {
   const followers = new Set<() => void>();
   let isFocused = true;

@@ -44,8 +44,16 @@ export class Popup<Props extends object = object, PageData = unknown> extends Ar
     return [styles.header, { top: hasNotch() ? 51.5 : 27.5 }];
   }
 
-  /** Subclasses may take what they are to show. */
+  /**
+   * Shows what the user has asked for, there or not at all: an answer may come when they have gone on.
+   * Subclasses may take what they are to show.
+   */
   show(..._data: never[]): void {
+    if (this.isOnTop()) this.raise();
+  }
+
+  /** Opens it unasked, or as a part of what is open: under another screen it waits for the user. */
+  raise(): void {
     this.box.current?.open();
     GA.screen(this.constructor.name);
   }

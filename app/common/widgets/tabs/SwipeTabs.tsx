@@ -1,6 +1,15 @@
-import { useState, type ReactElement, type ReactNode } from 'react';
+import {
+  useLayoutEffect,
+  useRef,
+  useState,
+  type PropsWithChildren,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue, type SharedValue } from 'react-native-reanimated';
+
+import { TabInView } from '@/core/TabInView';
 
 import { Pager } from './Pager';
 
@@ -69,12 +78,24 @@ export function SwipeTabs({
         isInner={isInner}
         pages={tabs.map(({ name, page, isBuiltAtOnce }, index) => (
           <View key={name} style={styles.fill} aria-hidden={index !== activeTab}>
-            {(isBuiltAtOnce || index === activeTab || seen.includes(name)) && page}
+            {(isBuiltAtOnce || index === activeTab || seen.includes(name)) && (
+              <TabPage isInView={index === activeTab}>{page}</TabPage>
+            )}
           </View>
         ))}
       />
     </View>
   );
+}
+
+/** The page asks whether it is in view: to be told would draw it anew. */
+function TabPage({ isInView, children }: PropsWithChildren<{ isInView: boolean }>) {
+  const latest = useRef(isInView);
+  const [ask] = useState(() => () => latest.current);
+  useLayoutEffect(() => {
+    latest.current = isInView;
+  }, [isInView]);
+  return <TabInView value={ask}>{children}</TabInView>;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

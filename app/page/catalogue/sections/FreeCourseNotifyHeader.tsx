@@ -30,7 +30,7 @@ export class FreeCourseNotifyHeader extends Area {
     const { error } = isNew ? await this.onSubscription() : result;
     if (error < 0) return; // nobody was reached: the offer stands
     this.onHide();
-    if (error === 0) this.shipNativeSetting();
+    if (error === 0 && this.isOnTop()) this.shipNativeSetting();
   };
 
   private async onSubscription() {

@@ -29,7 +29,7 @@ export class CourseShares extends Area<SectionProps> {
       <>
         <GivingShare ref={this.giftShareModal} parent={parent} />
         <MiniSnapShare ref={this.shareModal} parent={this} course={parent.data} />
-        <ShareDonate ref={this.shareDonate} course={parent.data} />
+        <ShareDonate ref={this.shareDonate} parent={this} course={parent.data} />
       </>
     );
   }

@@ -36,7 +36,7 @@ export class GivingShare extends Popup<SectionProps> {
     });
     if (result.error === 0 && data) this.gift = data;
     this._refresh();
-    if (this.gift) this.shareModal.current?.show();
+    if (this.gift) this.shareModal.current?.raise();
   }
 
   private get courseID() {

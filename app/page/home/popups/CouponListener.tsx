@@ -18,7 +18,7 @@ export class CouponListener extends Area {
   protected override didMount() {
     this.listen(Event.COUPON, () => {
       this.popup.current?._refresh();
-      this.popup.current?.show();
+      this.popup.current?.raise();
       Common.update();
     });
   }

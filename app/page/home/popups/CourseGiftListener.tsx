@@ -32,7 +32,7 @@ class CourseModal extends Popup {
 
   override show = (course: GiftCourseCard | null = null) => {
     this.course = course;
-    super.show();
+    this.raise();
     this._refresh();
   };
 

@@ -45,7 +45,7 @@ export class LiveComment extends PagedPage<LiveLecture, LiveListData, object, Pr
     return (
       <>
         <LiveList parent={this} />
-        <LivePopup ref={this.popup} />
+        <LivePopup ref={this.popup} parent={this} />
         <LiveVipModal ref={this.materials} />
       </>
     );

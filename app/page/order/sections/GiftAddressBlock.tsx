@@ -21,7 +21,7 @@ type Props = {
 
 /** Where the gift pack of a membership goes. */
 export class GiftAddressBlock extends Area<Props> {
-  private isEditing = false;
+  isEditing = false;
   private gift: GiftAddress = copyOf(this.props.address);
 
   private change = (change: Partial<GiftAddress>) => {

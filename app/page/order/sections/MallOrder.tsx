@@ -2,15 +2,9 @@ import { Browser } from '@/common/web/Browser';
 import { H5_HOST } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
 import { LoginToken } from '@/core/stores/LoginToken';
-import type { Params } from '@/core/types';
 
 /** The orders of the web shop, on its own page. */
-export class MallOrder extends Page<Params, unknown, { isShown: () => boolean }> {
-  /** In the other tabs the back key is not the web page's. */
-  override isOnTop() {
-    return this.props.isShown() && super.isOnTop();
-  }
-
+export class MallOrder extends Page {
   override renderPage() {
     const url = `${H5_HOST}/#/sc_order?u=${encodeURIComponent(LoginToken.getWebUS())}`;
     return <Browser parent={this} hideBar {...{ url }} />;

@@ -23,6 +23,10 @@ export class SignupForm extends Area<Props> implements RegionOwner {
   location: string | -1 = -1;
   code = '';
 
+  get isEditing() {
+    return !this.props.isSent && this.props.form.list.some(({ value }) => value);
+  }
+
   private send = async () => {
     dismissKeyboard();
     const { form, onSend } = this.props;

@@ -16,9 +16,15 @@ export class FormPage<
   private fields = createRef<PostFields>();
   /** What the form shows, with all that the user has changed. */
   protected modifyData = {} as Edited;
+  private isTouched = false;
+
+  override get hasBegun() {
+    return this.isTouched;
+  }
 
   protected change(changed: Partial<Edited>) {
     Object.assign(this.modifyData, changed);
+    this.isTouched = true;
     this._refresh();
   }
 

@@ -18,8 +18,10 @@ export abstract class TestPage<Param extends object, Data = unknown> extends Pag
   protected answers: TestAnswer[] = [];
   private quitting = createRef<AlertModal>();
 
+  override readonly leavingQuestion = '现在退出会消耗今日此课程的答题次数哦';
+
   /** The questions are there: to leave now costs a try. */
-  protected abstract readonly hasBegun: boolean;
+  abstract override get hasBegun(): boolean;
 
   protected override didMount() {
     this.noticePageRefresh('LearnDetail');
@@ -59,11 +61,11 @@ export abstract class TestPage<Param extends object, Data = unknown> extends Pag
         rightText="再想想"
         onLeftPress={() => {
           this.quitting.current?.hide();
-          this.naviBack();
+          this.closeScreen();
         }}
         onRightPress={() => this.quitting.current?.hide()}
       >
-        现在退出会消耗今日此课程的答题次数哦
+        {this.leavingQuestion}
       </AlertModal>
     );
   }

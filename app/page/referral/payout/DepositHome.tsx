@@ -35,6 +35,10 @@ export class DepositHome extends Page<Params, BluePayInfo> {
     return { req: this.query<BluePayInfo>('/blue/payinfo'), need: true };
   }
 
+  override get hasBegun() {
+    return Object.values(this.typed).some(Boolean);
+  }
+
   /** An entry that was emptied stands for the account of the last withdrawal. */
   private entries() {
     const { cash, account, name, smsCode } = this.typed;
