@@ -64,7 +64,20 @@ test('growth coins that cover a membership pay it at once, and once', async ({ a
   await app.sees('￥0.00');
   await app.text('立即支付').dblclick();
   await app.sees('恭喜您购买成功');
-  expect(await app.requests('/wallet/buyvip')).toHaveLength(1);
+  expect(await app.orders()).toHaveLength(2);
   await app.happens('openLink', 'orlesk://PersonalAccount');
   await app.sees('353.00 成长币');
+});
+
+test('whoever pays is signed in', async ({ app }) => {
+  await app.openAsVisitor(link);
+  await app.tap('立即支付');
+  await app.sees('登 录');
+});
+
+test('the open page turns to the membership that a link asks for', async ({ app }) => {
+  await app.openSignedIn({ link });
+  await app.sees('课程会员', '￥295.00');
+  await app.happens('openLink', 'orlesk://VipPayHome?defaultVipIndex=1');
+  await app.sees('陪跑营', '￥1910.00');
 });

@@ -1,6 +1,6 @@
 import type { Trouble } from '../sample-service/troubles';
 import { expect, test, type Client } from './harness';
-import { chooseHour, SALES, vendorSays, type Method, type Sale } from './sales';
+import { chooseHour, COIN_SALES, SALES, vendorSays, type Method, type Sale } from './sales';
 
 // A purchase ends once, and the parent is told the truth: each thing that is sold, with each way in which its
 // payment can end. The next tap on "pay" never costs a second time.
@@ -15,8 +15,8 @@ type Ending = {
   told?: string | RegExp;
   /** The parent tries again before anybody knows more, and reads the same. */
   isImpatient?: true;
-  /** The parent leaves the screen, and comes back to pay. */
-  leaves?: true;
+  /** What the parent does until the money has arrived; the screen that sells is opened again afterwards. */
+  meanwhile?(app: Client, sale: Sale): Promise<unknown>;
   /** What the last tap on "pay" leads to: the vendor, where the order is paid, or the celebration. */
   next?: 'vendor' | 'celebration';
   /** Ends in the code of each screen, too. */
@@ -24,6 +24,8 @@ type Ending = {
 };
 
 const PENDING = /支付结果同步中/;
+
+const aMinuteLater = (app: Client) => app.page.clock.setSystemTime(Date.now() + 60_000);
 const BUSY = { code: 2000, msg: '系统繁忙' };
 
 const ENDINGS: Record<string, Ending> = {
@@ -51,7 +53,19 @@ const ENDINGS: Record<string, Ending> = {
   },
   'paid, and the parent leaves before the service can be reached': {
     ...{ method: '支付宝', vendor: ['已支付'], trouble: { drop: true }, told: PENDING },
-    ...{ leaves: true, next: 'celebration', isOwn: true },
+    ...{ meanwhile: (app) => app.back(), next: 'celebration', isOwn: true },
+  },
+  'paid, and the parent has gone on when the service says so': {
+    ...{ method: '微信', vendor: ['已支付'], trouble: { late: 6000 } },
+    ...{ meanwhile: goOn, next: 'celebration', isOwn: true },
+  },
+  'paid at last, while another channel is tried': {
+    ...{ method: '微信', vendor: ['未支付，无回应'], told: PENDING },
+    ...{ meanwhile: tryAnotherChannel, next: 'celebration' },
+  },
+  'paid while the app was closed': {
+    ...{ method: '微信', vendor: [], meanwhile: startAnew },
+    ...{ next: 'celebration', isOwn: true },
   },
 };
 
@@ -68,10 +82,46 @@ const ENDINGS_ON_IPHONES: Record<string, Ending> = {
     next: 'celebration',
   },
   'closed, and not paid': { method: '微信', vendor: ['返回'], next: 'vendor' },
+  'paid while the app was closed': {
+    ...{ method: '支付宝', vendor: [], meanwhile: startAnew },
+    next: 'celebration',
+  },
 };
 
+/** Stops waiting, and is elsewhere when a toast tells of the payment. */
+async function goOn(app: Client) {
+  await app.page.keyboard.press('Escape');
+  await expect(app.text('交易进行中...')).toBeHidden();
+  await app.happens('openLink', 'orlesk://LiveHome');
+  await app.sees('直播讲座', /^(支付|充值)成功$/);
+}
+
+/** The bank is still at work: the service says "ok" to the cancellation, and gets the money all the same. */
+async function tryAnotherChannel(app: Client, sale: Sale) {
+  await app.paymentArrives('processing');
+  await expect(app.text(PENDING)).toBeHidden();
+  await beginAgain(app, sale);
+  await sale.pay(app, '支付宝');
+  await app.sees(PENDING);
+  await app.paymentArrives();
+}
+
+/** Phones close the app while a vendor's is open. */
+async function startAnew(app: Client) {
+  await expect(app.text('模拟').or(app.page.locator('iframe'))).toBeVisible();
+  await app.paymentArrives();
+  await app.page.reload();
+  await expect(app.page.getByRole('button').first()).toBeVisible();
+}
+
+/** From wherever the parent is now. An hour that is being paid can't be chosen again. */
+async function beginAgain(app: Client, sale: Sale) {
+  await app.happens('openLink', sale.link);
+  if (sale.begin && !sale.isLike) await chooseHour(app, 'first');
+}
+
 async function buy(app: Client, sale: Sale, ending: Ending, os?: 'ios') {
-  const { method, vendor, trouble, told, isImpatient, leaves, next } = ending;
+  const { method, vendor, trouble, told, isImpatient, meanwhile, next } = ending;
   /** Where the screen has learnt meanwhile that it is the parent's, nothing is left to tap. */
   const payAgain = async (leadsTo: string | RegExp) => {
     await app.requests();
@@ -83,7 +133,10 @@ async function buy(app: Client, sale: Sale, ending: Ending, os?: 'ios') {
   await app.openSignedIn({ link: sale.link, os });
   await sale.begin?.(app);
   await sale.pay(app, method);
-  if (trouble) await app.trouble({ path: sale.asks, ...trouble });
+  if (trouble) {
+    await app.sees('模拟'); // the order has been placed
+    await app.trouble({ path: sale.asks, ...trouble });
+  }
   for (const answer of vendor) await vendorSays(app, sale, answer);
   if (told) await app.sees(told);
   else if (!next) await app.sees(sale.bought);
@@ -91,12 +144,11 @@ async function buy(app: Client, sale: Sale, ending: Ending, os?: 'ios') {
     await expect(app.text(told)).toBeHidden();
     await payAgain(told);
   }
+  await meanwhile?.(app, sale);
   await app.endTrouble();
   if (vendor.includes('处理中')) await app.paymentArrives();
-  if (leaves) {
-    await app.back();
-    await app.happens('openLink', sale.link);
-  }
+  if (meanwhile === goOn && sale.endsInToast) return;
+  if (meanwhile) await beginAgain(app, sale);
   if (next) await payAgain(sale.bought);
 }
 
@@ -204,23 +256,58 @@ test('an hour that was paid when its screen had gone is not taken for the next o
   expect(await statesOf(app)).toEqual(['paid', 'paid']);
 });
 
-test('an hour that another one has replaced is no longer to be paid', async ({ app }) => {
+test('an hour that was not paid stays when another one is ordered', async ({ app }) => {
   const { link, pay } = SALES.咨询;
   await app.openSignedIn({ link });
   await chooseHour(app, 'last');
   await pay(app, '支付宝');
   await app.vendorSays('未支付，无回应');
   await app.sees('我的咨询', '去支付');
+  await aMinuteLater(app);
   await app.happens('openLink', link);
   await chooseHour(app, 'first');
   await pay(app, '支付宝');
   await app.vendorSays('取消');
   await app.sees('交易取消');
-  await app.back();
-  await app.sees('可约日期');
-  await app.back();
-  await app.sees('已取消');
-  await expect(app.page.getByText('去支付').filter({ visible: true })).toHaveCount(1);
+  await app.happens('openLink', 'orlesk://MyConsultation');
+  await expect(app.page.getByText('去支付').filter({ visible: true })).toHaveCount(2);
+});
+
+test('an hour whose order was cancelled unheard is not paid any more', async ({ app }) => {
+  const { link, pay } = SALES.咨询;
+  await app.openSignedIn({ link });
+  await chooseHour(app, 'last');
+  await pay(app, '支付宝');
+  await app.vendorSays('取消');
+  await app.sees('交易取消');
+  await app.happens('openLink', 'orlesk://MyConsultation');
+  await app.sees('去支付');
+  await app.paymentArrives('refunded'); // as if cancelled on another phone
+  await app.tap('去支付');
+  await app.sees('交易取消', '已取消');
+  await app.tap('删除订单');
+  await app.tap('确定');
+  await expect(app.text('已取消')).toBeHidden();
+  await app.happens('openLink', link);
+  await chooseHour(app, 'last');
+  await pay(app, '支付宝');
+  await app.vendorSays('已支付');
+  await app.sees('第一步：填写问卷信息');
+});
+
+test('whoever gets no answer to the order of an hour finds it among the others', async ({
+  app,
+}) => {
+  const { link, pay } = SALES.咨询;
+  await app.openSignedIn({ link });
+  await chooseHour(app, 'last');
+  await app.trouble({ path: '/consult/v1/orderSub', silent: true });
+  await pay(app, '支付宝');
+  await app.sees('我的咨询');
+  await app.tap('去支付');
+  await app.vendorSays('已支付');
+  await app.sees('第一步：填写问卷信息');
+  expect(await statesOf(app)).toEqual(['paid']);
 });
 
 test('a special course is one order, whichever channel pays it', async ({ app }) => {
@@ -229,6 +316,7 @@ test('a special course is one order, whichever channel pays it', async ({ app })
   await pay(app, '支付宝');
   await app.vendorSays('未支付，无回应');
   await app.sees(PENDING);
+  await aMinuteLater(app);
   await pay(app, '微信');
   await app.vendorSays('已支付');
   await app.sees(bought);
@@ -249,4 +337,65 @@ test('who is signed out while a payment is asked about reads why', async ({ app 
   await app.trouble({ path: SALES.专项课.asks, code: 1050, msg: '请重新登录' });
   await app.vendorSays('已支付');
   await app.sees('检测到在另一台设备登录过，请重新登录', '登 录');
+});
+
+for (const [name, { link, kind, begin, offer, path }] of Object.entries(COIN_SALES)) {
+  const tap = async (app: Client) => {
+    if (await app.text(offer).isVisible()) await app.tap(offer);
+  };
+  const buysOnce = async (app: Client, orders: number) => {
+    await expect(app.text(offer)).toBeHidden();
+    expect(await statesOf(app)).toEqual(Array(orders).fill('paid'));
+  };
+  const open = async (app: Client) => {
+    await app.openSignedIn({ kind, link });
+    await begin?.(app);
+    await app.sees(offer);
+    return (await app.orders()).length + 1;
+  };
+
+  test(`${name} with coins: the reply is lost, and the app closed`, async ({ app }) => {
+    const orders = await open(app);
+    await app.trouble({ path, drop: true });
+    await app.tap(offer);
+    await app.sees(PENDING);
+    await app.endTrouble();
+    await app.page.reload();
+    await app.requests();
+    await tap(app);
+    await buysOnce(app, orders);
+  });
+
+  test(`${name} with coins: the parent leaves before the reply, and returns`, async ({ app }) => {
+    const orders = await open(app);
+    await app.trouble({ path, late: 10_000, times: 1 });
+    await app.tap(offer);
+    await app.page.keyboard.press('Escape');
+    await app.happens('openLink', 'orlesk://Home');
+    await app.happens('openLink', link);
+    await app.requests();
+    await tap(app);
+    await buysOnce(app, orders);
+  });
+}
+
+test('whoever gets no answer and takes another coupon has bought the course once', async ({
+  app,
+}) => {
+  const { link, path, offer } = COIN_SALES.课程!;
+  await app.openSignedIn({ link });
+  await app.sees(offer);
+  await app.trouble({ path, drop: true });
+  await app.tap(offer);
+  await app.sees(PENDING);
+  await app.trouble({ path, ...BUSY });
+  await app.tap('优惠券');
+  await app.tap('不使用优惠券');
+  await app.sees('19.90 成长币  确认支付');
+  await app.tap(offer);
+  await app.sees('系统繁忙');
+  await app.endTrouble();
+  await app.tap(offer);
+  await expect(app.text(offer)).toBeHidden();
+  expect(await statesOf(app)).toEqual(['paid']);
 });

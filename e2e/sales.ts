@@ -17,6 +17,8 @@ export type Sale = {
   asks: string;
   /** What the vendor refuses is withdrawn, and ordered anew. */
   isWithdrawn?: true;
+  /** A toast is all that has to be seen of a late payment. */
+  endsInToast?: true;
   /** iPhones pay it in a web page of the service. */
   hasWebPage?: true;
   /** Most of it is another sale's code. */
@@ -80,6 +82,7 @@ const consultation: Sale = {
   offer: PAY_CONSULTATION,
   bought: '支付成功',
   asks: ORDERS,
+  endsInToast: true,
   hasWebPage: true,
 };
 
@@ -111,6 +114,7 @@ export const SALES = {
     bought: '26.00 成长币',
     asks: '/wallet/recharge',
     isWithdrawn: true,
+    endsInToast: true,
   },
   专栏: {
     link: 'orlesk://CourseBagDetail?courseBagId=1',
@@ -149,3 +153,48 @@ export const SALES = {
     isLike: '咨询',
   },
 } satisfies Record<string, Sale>;
+
+/** One thing that growth coins pay, and the request that buys it. */
+type CoinSale = {
+  link: string;
+  kind?: string;
+  begin?(app: Client): Promise<void>;
+  offer: string | RegExp;
+  path: string;
+};
+
+export const COIN_SALES: Record<string, CoinSale> = {
+  课程: {
+    link: 'orlesk://LearnBuyCourse?courseID=2',
+    offer: /成长币  确认支付$/,
+    path: '/wallet/buycourse',
+  },
+  讲座: {
+    link: 'orlesk://BuyLive?liveID=9',
+    offer: /成长币  确认支付$/,
+    path: '/wallet/buylive',
+  },
+  专栏: {
+    link: 'orlesk://CourseBagDetail?courseBagId=4',
+    kind: '101',
+    offer: '陪跑营专享4.9元',
+    path: '/wallet/buycoursepack',
+  },
+  会员: {
+    link: SALES.课程会员.link,
+    async begin(app) {
+      await app.sees('立即支付');
+      await app.happens('openLink', SALES.成长币.link);
+      await app.tap('648元');
+      await app.tap('确认支付');
+      await hasRisen(app, '取消');
+      await app.tap('微信');
+      await app.vendorSays('已支付');
+      await app.sees('668.00 成长币');
+      await app.happens('openLink', SALES.课程会员.link);
+      await app.sees('￥0.00');
+    },
+    offer: '立即支付',
+    path: '/wallet/buyvip',
+  },
+};

@@ -44,3 +44,16 @@ test('an iPhone is asked to stay in the page that sells the yearly membership', 
   await web.getByText('完成').tap();
   await app.sees('恭喜您购买成功');
 });
+
+test('an iPhone that looks into another app goes on paying in the page', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://VipPayHome?defaultVipIndex=1', os: 'ios' });
+  await app.tap('立即支付');
+  const web = app.page.frameLocator('iframe');
+  await expect(web.getByText('已支付', { exact: true })).toBeVisible();
+  await app.happens('setAppState', 'background');
+  await app.happens('setAppState', 'active');
+  await app.page.waitForTimeout(2500); // a vendor's app would have been given up by now
+  await expect(app.text(/支付结果同步中/)).toBeHidden();
+  await web.getByText('已支付', { exact: true }).tap();
+  await app.sees('恭喜您购买成功');
+});

@@ -1,133 +1,191 @@
-import type { AppState } from '@/platform/appLife';
-import { emit } from '@/platform/events';
+import { Base } from '@/core/Base';
+import type { ResponseEnvelope } from '@/core/types';
 
 import { Checkout, type Purchase } from './Checkout';
-import { PENDING, type Paid, type PayChannelResult, type PayFailure } from './records';
+import { PENDING, type Paid, type PayChannelResult, type PlacedOrder } from './records';
+import { covered } from './requests';
 
-/** The app is left for the vendor's, or in front again. */
-const tell = (state: AppState) => emit('phone:appState', state);
-
-type Order = { id: number };
-type Status = Paid | PayFailure;
+const reply = (error: number, data?: object, msg = ''): ResponseEnvelope =>
+  ({ result: { error, msg }, data }) as ResponseEnvelope;
 
 // What the service says.
-const paid: Paid = { process: 'success' };
-const waiting: PayFailure = { error: true, msg: PENDING, pending: 'waiting' };
-const busy: PayFailure = { error: true, msg: '系统繁忙', pending: 'unanswered' };
-const cancelled: PayFailure = { error: true, msg: '交易取消' };
+const paid = reply(0, { process: 'success' });
+const waiting = reply(0, { process: 'waiting' });
+const cancelled = reply(0, { process: 'canceled' });
+const busy = reply(2000, undefined, '系统繁忙');
+const lost = reply(-1001, undefined, '服务请求超时');
 // What a vendor says.
 const took: PayChannelResult = { error: false, msg: '支付成功' };
 const processing: PayChannelResult = { error: true, msg: PENDING, pending: 'waiting' };
 const refused: PayChannelResult = { error: true, msg: '支付失败', errMsg: '{}' };
 const doubted: PayChannelResult = { ...refused, isDoubtful: true };
+const silent: PayChannelResult = { error: true, msg: PENDING, pending: 'unanswered' };
 const closed: PayChannelResult = { error: true, pending: 'unanswered' };
 const nothing = new Promise<never>(() => {});
 
-/** A purchase whose vendor and service answer as told, the last answer for ever. */
-function purchase(vendor: (PayChannelResult | Promise<PayChannelResult>)[], service: Status[]) {
-  const next = <T>(answers: T[]) => (answers.length > 1 ? answers.shift()! : answers[0]!);
+const next = <T>(answers: T[]) => (answers.length > 1 ? answers.shift()! : answers[0]!);
+
+/** Answers as told, the last answer for ever. */
+const service = { says: [] as ResponseEnvelope[], cancels: reply(0) };
+const asked = jest.spyOn(Base.prototype, 'query');
+const changed = jest.spyOn(Base.prototype, 'queryOnce');
+const submitted = jest.spyOn(Base.prototype, 'submit');
+
+/** A purchase whose vendor and service answer as told. */
+function purchase(
+  vendor: (PayChannelResult | Promise<PayChannelResult>)[],
+  says: ResponseEnvelope[],
+) {
+  service.says = [...says];
   let placed = 0;
+  const order = async (): Promise<PlacedOrder> => {
+    const params = { id: ++placed };
+    return { sync: { path: 'ask', params }, cancel: { path: 'cancel', params } };
+  };
   return {
-    order: jest.fn(async () => ({ id: ++placed })),
-    buy: jest.fn(async (_order: Order) => {
-      const answer = next(vendor);
-      if (answer !== closed) tell('background');
-      setTimeout(() => tell('active'));
-      return answer;
-    }),
-    sync: jest.fn(async (_order: Order, _more: number) => next(service)),
-    cancel: jest.fn(async (_order: Order, _errMsg?: string) => ({ result: { error: 0, msg: '' } })),
-    onPaid: jest.fn((_status: Paid, _order: Order): unknown => undefined),
-  } satisfies Purchase<Order>;
+    wish: 'this',
+    order: jest.fn(order),
+    buy: jest.fn(async (_order: PlacedOrder) => next(vendor)),
+    onPaid: jest.fn((_status: Paid, _order: PlacedOrder): unknown => undefined),
+  } satisfies Purchase;
 }
 
+let things = 0;
+const checkoutOf = (what = `thing ${++things}`) => new Checkout(what);
+
+/** All that is waited for but the minute. */
+const PATIENCE = 20_000;
 async function msgOf(ending: Promise<{ msg?: string } | undefined>) {
-  await jest.advanceTimersByTimeAsync(2000);
+  await jest.advanceTimersByTimeAsync(PATIENCE);
   return (await ending)?.msg;
 }
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  service.cancels = reply(0);
+  asked.mockImplementation(async () => next(service.says) as never);
+  changed.mockImplementation(async () => service.cancels as never);
+});
 afterEach(() => jest.useRealTimers());
 
-test.each([
+type Seen = 'orders anew' | 'celebrates' | 'pays it again' | 'waits';
+
+/** What a tap leads to. */
+async function seen(one: ReturnType<typeof purchase>, tap: () => unknown): Promise<Seen> {
+  const { order, onPaid, buy } = one;
+  const before = [order, onPaid, buy].map(({ mock }) => mock.calls.length);
+  void tap();
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  const [isNew, isPaid, isVisited] = [order, onPaid, buy].map(
+    ({ mock }, place) => mock.calls.length > before[place]!,
+  );
+  return isNew ? 'orders anew' : isPaid ? 'celebrates' : isVisited ? 'pays it again' : 'waits';
+}
+
+test.each<[string, typeof nothing | PayChannelResult, ResponseEnvelope[], unknown, Seen]>([
   ['paid', took, [paid], undefined, 'orders anew'],
   ['in processing, then paid', processing, [paid], undefined, 'orders anew'],
   ['taken, and never settled', took, [waiting], PENDING, 'waits'],
-  ['taken, and settled later', took, [waiting, paid], PENDING, 'celebrates'],
+  ['taken, and settled later', took, [...Array(4).fill(waiting), paid], PENDING, 'celebrates'],
   ['taken, while the service refuses to tell', took, [busy, paid], '系统繁忙', 'celebrates'],
   ['taken, and cancelled by the service', took, [cancelled], '交易取消', 'orders anew'],
   ['refused by the vendor', refused, [waiting], '支付失败', 'pays it again'],
   ['refused, and nobody can be asked', refused, [busy], '支付失败', 'waits'],
   ['refused, though the service knows better', doubted, [paid], undefined, 'orders anew'],
   ['refused, and the service knows no better', doubted, [waiting], '支付失败', 'pays it again'],
-  ['paid, and the vendor is silent', nothing, [paid], undefined, 'orders anew'],
-  ['not paid, and the vendor is silent', nothing, [waiting], PENDING, 'pays it again'],
+  ['paid, and the vendor is silent', silent, [paid], undefined, 'orders anew'],
+  ['not paid, and the vendor is silent', silent, [waiting], PENDING, 'pays it again'],
   ['left in a web page that was closed', closed, [waiting], undefined, 'pays it again'],
   ['paid in a web page that was closed', closed, [paid], undefined, 'celebrates'],
-])('an order that is %s', async (_case, vendor, service, told, next) => {
-  const checkout = new Checkout();
-  const one = purchase([vendor, nothing], [...service]);
+])('an order that is %s', async (_case, vendor, says, told, then) => {
+  const checkout = checkoutOf();
+  const one = purchase([vendor, nothing], says);
   expect(await msgOf(checkout.pay(one))).toBe(told);
-
-  const before = { orders: one.order.mock.calls.length, ends: one.onPaid.mock.calls.length };
-  void checkout.pay(one);
-  await jest.advanceTimersByTimeAsync(0);
-  const [isNew, isPaid] = [one.order, one.onPaid].map(({ mock }, place) => {
-    return mock.calls.length > [before.orders, before.ends][place]!;
-  });
-  const isVisited = one.buy.mock.calls.length > 1;
-  const seen = isNew
-    ? 'orders anew'
-    : isPaid
-      ? 'celebrates'
-      : isVisited
-        ? 'pays it again'
-        : 'waits';
-  expect(seen).toBe(next);
-  expect(one.cancel).not.toHaveBeenCalled();
+  expect(await seen(one, () => checkout.pay(one))).toBe(then);
+  expect(changed).not.toHaveBeenCalled();
 });
 
+test.each<[string, PayChannelResult, ResponseEnvelope, Seen, Seen, Seen, Seen]>([
+  // The same at once and after a minute, another thing at once and after a minute.
+  ['refused', refused, cancelled, 'pays it again', 'pays it again', 'orders anew', 'orders anew'],
+  ['silent', silent, cancelled, 'pays it again', 'pays it again', 'orders anew', 'orders anew'],
+  [
+    'silent, and can’t cancel',
+    silent,
+    waiting,
+    'pays it again',
+    'pays it again',
+    'waits',
+    'orders anew',
+  ],
+  ['processing', processing, waiting, 'waits', 'pays it again', 'waits', 'orders anew'],
+  ['paid', took, cancelled, 'waits', 'pays it again', 'waits', 'waits'],
+])(
+  'while the service waits for an order, and the vendor was %s',
+  async (_case, vendor, afterCancel, ...ends) => {
+    const outcomes = [];
+    for (const wish of ['this', 'another'])
+      for (const wait of [0, 60_000]) {
+        const checkout = checkoutOf();
+        const one = purchase([vendor, nothing], [waiting]);
+        await msgOf(checkout.pay(one));
+        await jest.advanceTimersByTimeAsync(wait);
+        changed.mockImplementation(async () => {
+          service.says = [afterCancel];
+          return reply(0) as never;
+        });
+        outcomes.push(await seen(one, () => checkout.pay({ ...one, wish })));
+      }
+    expect(outcomes).toEqual(ends);
+  },
+);
+
 test('a vendor’s "no" is told at once, or after one question when it may be wrong', async () => {
-  const [sure, unsure] = [purchase([refused], [waiting]), purchase([doubted], [waiting])];
-  expect(await new Checkout().pay(sure)).toEqual({ msg: '支付失败', by: 'vendor' });
-  await jest.advanceTimersByTimeAsync(0);
-  expect(sure.sync).not.toHaveBeenCalled();
-  const ending = new Checkout().pay(unsure);
-  await jest.advanceTimersByTimeAsync(1499);
-  expect(unsure.sync).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(1);
-  expect(await ending).toEqual({ msg: '支付失败', by: 'service' });
-  expect(unsure.sync.mock.calls).toEqual([[{ id: 1 }, 0]]);
+  const sure = purchase([refused], [waiting]);
+  expect(await checkoutOf().pay(sure)).toEqual({ msg: '支付失败', by: 'vendor' });
+  expect(asked).not.toHaveBeenCalled();
+  const unsure = purchase([doubted], [waiting]);
+  expect(await checkoutOf().pay(unsure)).toEqual({ msg: '支付失败', by: 'service' });
+  expect(asked).toHaveBeenCalledTimes(1);
+});
+
+test('a "no" says little of an order that may have been paid before', async () => {
+  const checkout = checkoutOf();
+  const one = { ...purchase([silent, refused], [waiting]), endsUnpaid: true };
+  await msgOf(checkout.pay(one));
+  expect(await msgOf(checkout.pay(one))).toBe(PENDING);
+  expect(changed).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await msgOf(checkout.pay(one))).toBe('支付失败');
+  expect(changed).toHaveBeenCalledTimes(1);
 });
 
 test('what vendors refuse is withdrawn where the service wants it, and ordered anew', async () => {
-  const checkout = new Checkout();
+  const checkout = checkoutOf();
   const one = { ...purchase([refused, took], [cancelled, paid]), endsUnpaid: true };
   expect(await msgOf(checkout.pay(one))).toBe('支付失败');
-  expect(one.cancel.mock.calls).toEqual([[{ id: 1 }, '{}']]);
+  expect(changed).toHaveBeenCalledWith('cancel', { id: 1, em: '{}' }, expect.anything());
   expect(await msgOf(checkout.pay(one))).toBe(undefined);
-  expect(one.buy.mock.calls).toEqual([[{ id: 1 }], [{ id: 2 }]]);
+  expect(one.order).toHaveBeenCalledTimes(2);
 });
 
-test.each([
-  ['is cancelled first', nothing, waiting, 0, 2],
-  ['stands when it can’t be cancelled', nothing, waiting, 2000, 1],
-  ['is waited for while its money is on the way', took, waiting, 0, 1],
-  ['is celebrated when it was paid after all', nothing, paid, 0, 1],
-])('when another thing is wanted, the order %s', async (_case, vendor, status, error, orders) => {
-  const checkout = new Checkout();
-  const one = purchase([vendor, nothing], [waiting, status]);
-  one.cancel.mockResolvedValue({ result: { error, msg: '' } });
-  await msgOf(checkout.pay({ ...one, wish: 'nine o’clock' }));
-  void checkout.pay({ ...one, wish: 'ten o’clock' });
-  await jest.advanceTimersByTimeAsync(0);
-  expect(one.order).toHaveBeenCalledTimes(orders);
-  expect(one.cancel).toHaveBeenCalledTimes(vendor === nothing && status === waiting ? 1 : 0);
-  expect(one.onPaid).toHaveBeenCalledTimes(status === paid ? 1 : 0);
+test('either channel pays an order whose pay string is made for each visit, but not both', async () => {
+  const checkout = checkoutOf();
+  const one = purchase([silent, nothing], [waiting]);
+  const prepare = (pay_type: 'weixin' | 'alipay') => ({
+    channel: pay_type,
+    prepare: async (order: PlacedOrder) => ({ ...order, pay_type }),
+  });
+  await msgOf(checkout.pay({ ...one, ...prepare('weixin') }));
+  const other = () => checkout.pay({ ...one, ...prepare('alipay') });
+  expect(await seen(one, other)).toBe('waits');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await seen(one, other)).toBe('pays it again');
 });
 
 test('a double tap places one order', async () => {
-  const checkout = new Checkout();
+  const checkout = checkoutOf();
   const one = purchase([took], [paid]);
   await Promise.all([checkout.pay(one), checkout.pay(one)]);
   expect(one.order).toHaveBeenCalledTimes(1);
@@ -135,15 +193,17 @@ test('a double tap places one order', async () => {
 });
 
 test('whoever stops waiting for an order, and taps again, pays that one', async () => {
-  const checkout = new Checkout();
+  const checkout = checkoutOf();
   const one = purchase([took], [waiting, paid]);
-  one.order.mockImplementationOnce(
-    () => new Promise((resolve) => setTimeout(() => resolve({ id: 1 }), 5000)),
+  const { order } = one;
+  const place = order.getMockImplementation()!;
+  order.mockImplementationOnce(
+    () => new Promise((resolve) => setTimeout(() => resolve(place()), 5000)),
   );
   const first = checkout.pay(one);
   await jest.advanceTimersByTimeAsync(1000);
   checkout.stop();
-  expect(await first).toEqual({});
+  expect(await first).toEqual({}); // no vendor has opened: there is no result to wait for
   const second = checkout.pay(one);
   await jest.advanceTimersByTimeAsync(5000);
   expect(await second).toEqual({});
@@ -151,8 +211,8 @@ test('whoever stops waiting for an order, and taps again, pays that one', async 
 });
 
 test('an order without a pay string is not placed twice', async () => {
-  const checkout = new Checkout();
-  const prepare = jest.fn(async (order: Order) => order);
+  const checkout = checkoutOf();
+  const prepare = jest.fn(async (order: PlacedOrder) => order);
   const one = { ...purchase([took], [waiting, paid]), prepare };
   prepare.mockResolvedValueOnce({ error: true, msg: '系统繁忙' } as never);
   expect(await checkout.pay(one)).toEqual({ msg: '系统繁忙' });
@@ -162,7 +222,7 @@ test('an order without a pay string is not placed twice', async () => {
 });
 
 test('an answer that comes after the user stopped waiting still counts', async () => {
-  const checkout = new Checkout();
+  const checkout = checkoutOf();
   let answer!: (result: PayChannelResult) => void;
   const one = purchase([new Promise((resolve) => (answer = resolve))], [paid]);
   const ending = checkout.pay(one);
@@ -175,26 +235,62 @@ test('an answer that comes after the user stopped waiting still counts', async (
 });
 
 test('a late "no" of one visit means nothing while the order is paid in the next', async () => {
-  const checkout = new Checkout();
+  const checkout = checkoutOf();
   let answer!: (result: PayChannelResult) => void;
   const late = new Promise<PayChannelResult>((resolve) => (answer = resolve));
   const one = { ...purchase([late, nothing], [waiting]), endsUnpaid: true };
-  expect(await msgOf(checkout.pay(one))).toBe(PENDING);
-  const again = checkout.pay(one);
+  void checkout.pay(one);
   await jest.advanceTimersByTimeAsync(0);
+  void checkout.pay(one);
+  await jest.advanceTimersByTimeAsync(PATIENCE);
   expect(one.buy).toHaveBeenCalledTimes(2);
   answer(refused);
-  expect(await msgOf(again)).toBe(PENDING);
-  expect(one.cancel).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(changed).not.toHaveBeenCalled();
 });
 
 test('what was paid when its screen had gone is shown by the next one that sells it', async () => {
-  const [first, second] = [purchase([took], [paid]), purchase([took], [paid])];
+  const first = purchase([took], [paid]);
   first.onPaid.mockReturnValue(false);
   await Checkout.of('a pack').pay(first);
+  const second = purchase([took], [paid]);
   await Checkout.of('a pack').pay(second);
   expect(second.order).not.toHaveBeenCalled();
-  expect(second.onPaid).toHaveBeenCalledWith(paid, { id: 1 });
+  expect(second.onPaid).toHaveBeenCalledTimes(1);
   await Checkout.of('another pack').pay(second);
   expect(second.order).toHaveBeenCalled();
+});
+
+test('an order outlives the app, for a day', async () => {
+  const one = purchase([nothing], [waiting]);
+  void checkoutOf('a course').pay(one);
+  await jest.advanceTimersByTimeAsync(300_000);
+  // Started anew: nobody knows how long the parent has been back from the vendor.
+  expect(await seen(one, () => checkoutOf('a course').pay({ ...one, wish: 'another' }))).toBe(
+    'waits',
+  );
+  expect(await seen(one, () => checkoutOf('a course').pay(one))).toBe('pays it again');
+  await jest.advanceTimersByTimeAsync(24 * 3_600_000);
+  expect(await seen(one, () => checkoutOf('a course').pay(one))).toBe('orders anew');
+});
+
+test.each<[string, ResponseEnvelope[], (string | undefined)[], number]>([
+  ['is done', [reply(0)], [undefined], 1],
+  ['nobody saw', [reply(0), busy, reply(0)], [undefined, '系统繁忙', undefined], 1],
+  ['is refused, and possible later', [busy, reply(0)], ['系统繁忙', undefined], 2],
+  ['is lost, and sent again', [lost, reply(0)], [PENDING, undefined], 1],
+  ['is lost, refused, and sent again', [lost, busy, reply(0)], [PENDING, '系统繁忙', undefined], 1],
+])('a purchase with coins that %s', async (_case, replies, told, ids) => {
+  submitted.mockImplementation(async () => next(replies) as never);
+  const onPaid = jest.fn();
+  if (_case === 'nobody saw') onPaid.mockReturnValueOnce(false);
+  const what = `coins ${_case}`;
+  for (const [tap, message] of told.entries()) {
+    // Each tap comes from another start of the app, with another coupon.
+    const sale = covered('/buy', { coupon_id: tap });
+    expect((await checkoutOf(what).pay({ ...sale, onPaid })).msg).toBe(message);
+  }
+  const sent = submitted.mock.calls.map(([, params]) => (params as { req_id: string }).req_id);
+  expect(new Set(sent).size).toBe(ids);
+  expect(onPaid).toHaveBeenLastCalledWith({ process: 'success' }, expect.anything());
 });

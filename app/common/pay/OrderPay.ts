@@ -8,12 +8,12 @@ import type { Cashier } from './Cashier';
 import { AliPay, buyThrough, OrderWeChatPay } from './channels';
 import type { Purchase } from './Checkout';
 import { payInPage } from './payInPage';
-import type { OrFailure, PayOrder, PayType } from './records';
-import { askForPayment, placeOrder } from './requests';
+import type { KeptRequest, OrFailure, PayOrder, PayType, PlacedOrder } from './records';
+import { placeOrder } from './requests';
 
 type Id = string | number;
 type PayString = { pay_str: string; amount?: number; wx_web_pay_url?: string };
-export type UnifiedOrder = PayOrder & { order_id: Id };
+export type UnifiedOrder = PlacedOrder & PayOrder & { order_id: Id };
 
 /** The kind of order that consultations are. Special courses name their own. */
 export const CONSULTATION = 35;
@@ -62,23 +62,22 @@ export class OrderPay<Param extends object = Params, Data = unknown> extends Pag
     return buyThrough(channels, order);
   }
 
-  /** Whether it is paid; with `more` 0 it asks just once. */
-  sync_zxk(order_id: Id, order_kind: Id, more?: number) {
-    const params = { order_id, order_kind };
-    return askForPayment(() => this.query('/global/pay/payAsk', params, 5000), more);
+  /** Asks whether the order is paid. */
+  sync_zxk(order_id: Id, order_kind: Id): KeptRequest {
+    return { path: '/global/pay/payAsk', params: { order_id, order_kind }, timeout: 5000 };
   }
 
   /** How an order is paid that was placed. `actions` are what the page of iPhones posts at its end. */
   payment(kind: Id, pay_type: PayType, actions: string) {
     return {
-      prepare: async ({ order_id }: { order_id: Id }): Promise<OrFailure<UnifiedOrder>> => {
-        const payment = await this.payStr_zxk(order_id, pay_type, kind);
+      channel: pay_type,
+      prepare: async (order: UnifiedOrder): Promise<OrFailure<UnifiedOrder>> => {
+        const payment = await this.payStr_zxk(order.order_id, pay_type, kind);
         if (payment.error) return payment;
         const { pay_str, result } = payment;
-        return { order_id, pay_type, pay_str, wx_web_pay_url: result.wx_web_pay_url };
+        return { ...order, pay_type, pay_str, wx_web_pay_url: result.wx_web_pay_url };
       },
       buy: (order) => (isIOS ? payInPage(this, order, actions) : this.buy(order)),
-      sync: ({ order_id }, more) => this.sync_zxk(order_id, kind, more),
     } satisfies Partial<Purchase<UnifiedOrder>>;
   }
 }

@@ -1,10 +1,9 @@
 import { Area } from '@/core/Area';
 
 import { AliPay, buyThrough, WeChatPay } from './channels';
-import type { Purchase } from './Checkout';
 import type { WalletOrder } from './Pay';
-import type { OrFailure, PayOrder, PayType } from './records';
-import { askForPayment, placeOrder } from './requests';
+import type { KeptRequest, OrFailure, PayOrder, PayType } from './records';
+import { placeOrder } from './requests';
 
 type Id = string | number;
 
@@ -19,7 +18,10 @@ export class RechargePay<Props extends object = object, PageData = unknown> exte
   async order(pay_type: PayType, goods_id: Id): Promise<OrFailure<WalletOrder & { goods_id: Id }>> {
     const params = { action: 'buy', pay_type, goods_id };
     const order = await placeOrder<WalletOrder>(this, PATH, params);
-    return order.error ? order : { ...order, pay_type, goods_id };
+    if (order.error) return order;
+    const { recharge_id } = order;
+    const [sync, cancel] = [this.sync(recharge_id), this.cancelPay(recharge_id)];
+    return { ...order, pay_type, goods_id, sync, cancel };
   }
 
   buy(order: PayOrder) {
@@ -27,22 +29,12 @@ export class RechargePay<Props extends object = object, PageData = unknown> exte
   }
 
   /** Tells the service that nothing was paid. */
-  cancelPay(recharge_id: Id, em = '') {
-    return this.queryOnce(PATH, { action: 'cancel', recharge_id, em });
+  cancelPay(recharge_id: Id, em = ''): KeptRequest {
+    return { path: PATH, params: { action: 'cancel', recharge_id, em } };
   }
 
-  /** Whether the order is paid; with `more` 0 it asks just once. */
-  sync(recharge_id: Id, more?: number) {
-    return askForPayment(() => this.query(PATH, { action: 'sync', recharge_id }, 10_000), more);
-  }
-
-  /** How an order is paid that was placed. */
-  payment() {
-    return {
-      buy: (order) => this.buy(order),
-      sync: ({ recharge_id }, more) => this.sync(recharge_id, more),
-      cancel: ({ recharge_id }, errMsg) => this.cancelPay(recharge_id, errMsg),
-      endsUnpaid: true,
-    } satisfies Partial<Purchase<WalletOrder>>;
+  /** Asks whether the order is paid. */
+  sync(recharge_id: Id): KeptRequest {
+    return { path: PATH, params: { action: 'sync', recharge_id }, timeout: 10_000 };
   }
 }

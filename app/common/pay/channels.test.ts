@@ -1,7 +1,8 @@
 import { AlipayModule } from '@/platform/alipay';
+import { emit } from '@/platform/events';
 import { WeChatSdk } from '@/platform/wechat';
 
-import { AliPay, buyThrough, WeChatPay } from './channels';
+import { AliPay, buyThrough, OrderWeChatPay, WeChatPay } from './channels';
 import { PENDING } from './records';
 
 test.each([
@@ -36,4 +37,32 @@ test('an order without a pay string reaches no vendor', async () => {
   const channels = { alipay: AliPay, weixin: WeChatPay };
   for (const pay_type of ['alipay', 'weixin'] as const)
     expect(await buyThrough(channels, { pay_type })).toMatchObject({ msg: '缺少必须参数' });
+});
+
+test.each([
+  ['never answers', undefined, 1500, { msg: PENDING, pending: 'unanswered' }],
+  ['says no, and may be wrong', { errCode: -2 }, 1500, { msg: '支付失败', isDoubtful: true }],
+  ['says yes', { errCode: 0 }, 0, { error: false }],
+])('a vendor’s app %s', async (_case, answer, wait, end) => {
+  jest.useFakeTimers();
+  jest.spyOn(WeChatSdk, 'pay').mockImplementation(() => {
+    emit('phone:appState', 'background');
+    setTimeout(() => emit('phone:appState', 'active'));
+    return answer ? Promise.resolve(answer) : new Promise(() => {});
+  });
+  const ended = jest.fn();
+  const channels = { alipay: AliPay, weixin: OrderWeChatPay };
+  void buyThrough(channels, { pay_type: 'weixin', pay_str: 'appid=wx1' }).then(ended);
+  await jest.advanceTimersByTimeAsync(wait && wait - 1);
+  expect(ended).toHaveBeenCalledTimes(wait ? 0 : 1);
+  await jest.advanceTimersByTimeAsync(2);
+  expect(ended).toHaveBeenCalledWith(expect.objectContaining(end));
+  jest.useRealTimers();
+});
+
+test('what WeChat refuses without having opened is refused', async () => {
+  jest.spyOn(WeChatSdk, 'pay').mockResolvedValue({ errCode: -5 });
+  const channels = { alipay: AliPay, weixin: OrderWeChatPay };
+  const result = await buyThrough(channels, { pay_type: 'weixin', pay_str: 'appid=wx1' });
+  expect(result).toMatchObject({ msg: '支付失败', isDoubtful: false });
 });

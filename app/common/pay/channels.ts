@@ -3,6 +3,7 @@ import { WeChat } from '@/core/WeChat';
 import { AlipayModule } from '@/platform/alipay';
 import { WeChatSdk } from '@/platform/wechat';
 
+import { followTrip } from './appTrip';
 import { PENDING, type PayChannelResult, type PayOrder, type PayType } from './records';
 
 type Channel = { buy(order: PayOrder): Promise<PayChannelResult> };
@@ -92,13 +93,21 @@ export class WeChatPay extends OrderWeChatPay {
   }
 }
 
-/** Pays through the channel that the order names. */
+/** The vendor may have taken the money, and may never say so. */
+const silent: PayChannelResult = { error: true, msg: PENDING, pending: 'unanswered' };
+
+/** Pays through the channel that the order names. It ends with its answer or soon after the user has come back. */
 export async function buyThrough(
   channels: Record<PayType, Channel>,
   order: PayOrder,
 ): Promise<PayChannelResult> {
+  const trip = followTrip();
+  const returned = trip.back.then(() => silent);
   try {
-    return await channels[order.pay_type].buy(order);
+    const result = await Promise.race([channels[order.pay_type].buy(order), returned]);
+    if (!result.error || !result.isDoubtful) return result;
+    if (trip.hasLeft) await returned;
+    return { ...result, isDoubtful: trip.hasLeft };
   } catch (failure) {
     return { error: true, msg: '购买失败', errMsg: asText(failure) };
   }

@@ -2,8 +2,8 @@ import { Base } from '@/core/Base';
 import { AlipayModule } from '@/platform/alipay';
 
 import { Checkout, type Purchase } from './Checkout';
-import { OrderPay } from './OrderPay';
-import { Pay } from './Pay';
+import { OrderPay, type UnifiedOrder } from './OrderPay';
+import { Pay, type WalletOrder } from './Pay';
 import { PENDING } from './records';
 import { RechargePay } from './RechargePay';
 
@@ -26,20 +26,23 @@ const pay = new Pay({});
 const recharge = new RechargePay({});
 const orderPay = new OrderPay({});
 
-type Sale = Omit<Purchase<unknown>, 'onPaid'>;
+type Sale = Omit<Purchase<UnifiedOrder | WalletOrder>, 'onPaid'>;
+
+const inWallet = { buy: pay.buy, endsUnpaid: true };
+const placed = { pay_type: 'alipay', sync: orderPay.sync_zxk(7, 35) } as const;
 
 const sales: Record<string, Sale> = {
-  'a membership': { ...pay.payment(''), order: () => pay.order('alipay', 1000, '', '', 0) },
-  'a course pack': { ...pay.payment(''), order: () => pay.orderCourseBag('alipay', 1, '') },
-  'the expert month': { ...pay.payment(''), order: () => pay.orderExpert('alipay') },
-  'growth coins': { ...recharge.payment(), order: () => recharge.order('alipay', 1) },
+  'a membership': { ...inWallet, order: () => pay.order('alipay', 1000, '', '', 0) },
+  'a course pack': { ...inWallet, order: () => pay.orderCourseBag('alipay', 1, '') },
+  'the expert month': { ...inWallet, order: () => pay.orderExpert('alipay') },
+  'growth coins': { ...inWallet, order: () => recharge.order('alipay', 1) },
   'a consultation': {
     ...orderPay.payment(35, 'alipay', ''),
-    order: () => orderPay.order(1, 2, 3, 500, 'alipay'),
+    order: async () => ({ ...(await orderPay.order(1, 2, 3, 500, 'alipay')), ...placed }),
   },
   'a special course': {
     ...orderPay.payment(36, 'alipay', ''),
-    order: () => orderPay.order_zxk(31, 36, ''),
+    order: async () => ({ ...(await orderPay.order_zxk(31, 36, '')), ...placed }),
   },
 };
 
@@ -75,14 +78,14 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-describe.each(Object.entries(sales))('%s', (_name, sale) => {
-  test.each(Object.entries(endings))('%s', async (_end, ending) => {
+describe.each(Object.entries(sales))('%s', (name, sale) => {
+  test.each(Object.entries(endings))('%s', async (end, ending) => {
     const { status, process, message, isPaid, next } = ending;
     service.process = process;
     const answered = jest.spyOn(AlipayModule, 'pay');
     answered.mockReturnValue(status ? Promise.resolve({ status }) : new Promise(() => {}));
     const onPaid = jest.fn();
-    const checkout = new Checkout();
+    const checkout = new Checkout(`${name}, ${end}`);
     const tap = () => checkout.pay({ ...sale, onPaid });
 
     const first = tap();

@@ -11,6 +11,17 @@ export type PayOrder = {
   wx_web_pay_url?: string;
 };
 
+/** A request as the phone can keep it. */
+export type KeptRequest = { path: string; params: object; timeout?: number };
+
+/** An order that says itself how to go on with it: any screen can, also after the app was closed. */
+export type PlacedOrder = Partial<PayOrder> & {
+  /** Asks whether it is paid. What coins cover is bought by it: see `covered`. */
+  sync: KeptRequest;
+  /** Tells the service that nothing was paid. Some orders can't be cancelled. */
+  cancel?: KeptRequest;
+};
+
 /** `error` and the text for the user. */
 export type PayFailure = {
   error: true;

@@ -1,14 +1,18 @@
-import type { Base } from '@/core/Base';
+import { Base } from '@/core/Base';
+import { md5 } from '@/core/cipher';
 import { isUnanswered } from '@/core/replies';
-import type { ReplyResult, ResponseEnvelope } from '@/core/types';
+import type { ResponseEnvelope } from '@/core/types';
 
-import { PENDING, type OrFailure, type Paid, type PayFailure } from './records';
+import { PENDING, type OrFailure, type Paid, type PayFailure, type PlacedOrder } from './records';
 
 const REPEATED = 1003;
 const UNSETTLED = 2;
 /** Asks after the first one, and the wait before each. */
 const retry = 3;
 const delay = 2000;
+
+/** Payments outlive the screens on which they began. */
+const payments = new Base({});
 
 const pending = (why: PayFailure['pending'], msg = PENDING): PayFailure => ({
   error: true,
@@ -19,10 +23,6 @@ const pending = (why: PayFailure['pending'], msg = PENDING): PayFailure => ({
 /** A purchase in one request: no answer, or one that it is still under way, may have been a yes. */
 export const mayBeDone = (error = 0) => isUnanswered(error) || error === REPEATED;
 
-/** What to tell after such a purchase that the service didn't confirm. */
-export const doubtOf = ({ error, msg }: Partial<ReplyResult> = {}): PayFailure =>
-  mayBeDone(error) ? pending('unanswered') : { error: true, msg };
-
 /** Places an order; it is sent once and has 10 s for its answer. */
 export async function placeOrder<T>(
   asker: Base<object>,
@@ -31,7 +31,37 @@ export async function placeOrder<T>(
 ): Promise<OrFailure<T>> {
   const { result, data } = await asker.queryOnce<T>(path, params, 10_000);
   if (result?.error === 0 && data) return { ...data, error: undefined };
-  return { error: true, msg: result?.msg };
+  const isUnknown = isUnanswered(result?.error);
+  return { error: true, msg: result?.msg, ...(isUnknown && { pending: 'unanswered' }) };
+}
+
+/** Tells the service that nothing was paid, and why. Its answer proves nothing: only `askAbout` does. */
+export const cancelOrder = async ({ cancel }: PlacedOrder, em?: string) =>
+  cancel && payments.queryOnce(cancel.path, em ? { ...cancel.params, em } : cancel.params, 10_000);
+
+/** How an order stands, asked until that is settled, or `more` times after the first. */
+export const askAbout = ({ sync: { path, params, timeout } }: PlacedOrder, more: number) =>
+  askForPayment(() => payments.query(path, params, timeout), more);
+
+/**
+ * What coins and coupon cover is bought by this request alone. The service knows it by its id: it is carried out
+ * once, however often it is sent.
+ */
+export const covered = (path: string, params: object) => ({
+  wish: 'covered',
+  order: async (): Promise<PlacedOrder & { error?: undefined }> => {
+    const req_id = md5(path + Date.now() + Math.random());
+    return { sync: { path, params: { ...params, req_id } } };
+  },
+});
+
+export const isCovered = ({ sync }: PlacedOrder) => 'req_id' in sync.params;
+
+/** Buys what is covered. A refusal ends it. */
+export async function buyCovered({ sync }: PlacedOrder): Promise<Paid | PayFailure> {
+  const { result } = await payments.submit(sync.path, sync.params);
+  if (result?.error === 0) return { process: 'success' };
+  return mayBeDone(result?.error) ? pending('unanswered') : { error: true, msg: result?.msg };
 }
 
 /**

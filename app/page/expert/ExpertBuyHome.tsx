@@ -3,8 +3,8 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Cashier } from '@/common/pay/Cashier';
 import type { Purchase } from '@/common/pay/Checkout';
-import type { WalletOrder } from '@/common/pay/Pay';
-import { doubtOf } from '@/common/pay/requests';
+import type { PlacedOrder } from '@/common/pay/records';
+import { covered } from '@/common/pay/requests';
 import { amountDue, Money } from '@/common/util/Money';
 import { PullTitleBar } from '@/common/widgets/bars/PullTitleBar';
 import { Button } from '@/common/widgets/parts/Button';
@@ -33,7 +33,7 @@ export class ExpertBuyHome extends Page<{ expertData?: ExpertMonth }> {
     return typeof expertData !== 'object' || !Number.isFinite(expertData?.price);
   }
 
-  private get due() {
+  get due() {
     const { price, balance } = this.param.expertData!;
     return amountDue(price, balance);
   }
@@ -45,32 +45,25 @@ export class ExpertBuyHome extends Page<{ expertData?: ExpertMonth }> {
 
   onSubmit = async (): Promise<void> => {
     const { wap_pay } = this.param.expertData!;
-    if (this.isFree) await this.buyCovered();
+    if (this.isFree)
+      await this.pay(covered('/wallet/buy_expert_month', { pay_type: '' }), '支付成功');
     else if (isIOS && wap_pay?.show) this.naviTo('IosPay', { url: wap_pay.pay_url ?? '' });
     else this.payModal.current?.show();
   };
 
-  private async buyCovered() {
-    const earlier = { wish: 'covered', onPaid: this.onPaid };
-    await this.cashier.current?.settle(MONTH, earlier, async () => {
-      const { result } = await this.queryOnce('/wallet/buy_expert_month', { pay_type: '' });
-      if (result?.error !== 0) return doubtOf(result);
-      this.onPaid();
-      return { msg: '支付成功' };
-    });
+  async pay<Order extends PlacedOrder>(
+    purchase: Omit<Purchase<Order>, 'onPaid'>,
+    thanks?: string,
+  ): Promise<void> {
+    const onPaid = (isHere: boolean) => {
+      this.noticePageRefresh('ExpertHome');
+      if (!isHere) return false;
+      this.showMsg(thanks);
+      this.replaceScreen('BuyCourseSuccess');
+      return true;
+    };
+    await this.cashier.current?.pay(MONTH, { ...purchase, onPaid });
   }
-
-  pay(purchase: Omit<Purchase<WalletOrder>, 'onPaid'>): void {
-    void this.cashier.current?.pay(MONTH, { ...purchase, onPaid: this.onPaid });
-  }
-
-  /** May come late, when the user is elsewhere. */
-  private onPaid = (): boolean => {
-    const isSeen = this.isOnTop();
-    this.noticePageRefresh('ExpertHome');
-    if (isSeen) this.replaceScreen('BuyCourseSuccess');
-    return isSeen;
-  };
 
   override renderPage() {
     return (

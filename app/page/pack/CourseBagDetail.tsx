@@ -8,9 +8,9 @@ import {
 } from 'react-native';
 
 import { Cashier } from '@/common/pay/Cashier';
-import type { Ending, Purchase } from '@/common/pay/Checkout';
-import type { WalletOrder } from '@/common/pay/Pay';
-import { doubtOf } from '@/common/pay/requests';
+import type { Purchase } from '@/common/pay/Checkout';
+import type { PlacedOrder } from '@/common/pay/records';
+import { covered } from '@/common/pay/requests';
 import type { CoursePackPart } from '@/common/util/lessonPlan';
 import { Money } from '@/common/util/Money';
 import { PortraitOnFocus } from '@/common/widgets/media/PortraitOnFocus';
@@ -139,6 +139,11 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
     return this.coupon?.id ?? '';
   }
 
+  /** What is left to pay, in yuan. */
+  get due(): string {
+    return Money.exact(packDue(this.data, this.dedPrice));
+  }
+
   chooseCoupon = (): void =>
     this.naviTo('MyCouponNew', {
       callback: (coupon: CouponRecord) => {
@@ -158,7 +163,7 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
       ...reportedColumn(course_pack),
       column_original_cost: course_pack.price / 1000,
     });
-    if (Number(Money.exact(packDue(this.data, this.dedPrice))) === 0) await this.buyCovered();
+    if (Number(this.due) === 0) await this.buyCovered();
     else if (isIOS && wap_pay?.show) {
       const query = `cp_id=${courseBagId}&coupon_id=${this.couponId}`;
       const url = addQuery(wap_pay.pay_url ?? '', query);
@@ -166,41 +171,33 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
     } else this.payModal.current?.show();
   };
 
-  /** Coupon and coins cover the price: one request completes the purchase. */
-  private async buyCovered() {
+  /** Coupon and coins cover the price. */
+  private buyCovered() {
     const { courseBagId: cp_id } = this.param;
     const params = { pay_type: '', cp_id, coupon_id: this.couponId };
-    const earlier = { wish: 'covered', onPaid: () => this.onPaid(cp_id) };
-    const end = this.cashier.current!.settle(`pack ${cp_id}`, earlier, async () => {
-      const { result } = await this.submit('/wallet/buycoursepack', params);
-      if (result.error) return doubtOf(result);
-      if (!this.hasLeft) this.renew();
-      if (this.isOnTop()) this.onNaviSuccess();
-      return { msg: '课程支付成功，立即开始学习吧' };
-    });
-    this.endPayment(await end);
+    return this.pay(covered('/wallet/buycoursepack', params), '课程支付成功，立即开始学习吧');
   }
 
-  async pay(purchase: Omit<Purchase<WalletOrder>, 'onPaid'>): Promise<void> {
+  async pay<Order extends PlacedOrder>(
+    purchase: Omit<Purchase<Order>, 'onPaid'>,
+    thanks?: string,
+  ): Promise<void> {
     const { courseBagId } = this.param;
-    const onPaid = () => this.onPaid(courseBagId);
-    this.endPayment(
-      await this.cashier.current!.pay(`pack ${courseBagId}`, { ...purchase, onPaid }),
-    );
-  }
-
-  /** One that is still on its way loads the page anew, so that nobody pays twice. */
-  private endPayment({ pending }: Ending) {
+    const { pending } = await this.cashier.current!.pay(`pack ${courseBagId}`, {
+      ...purchase,
+      onPaid: (isHere) => this.onPaid(isHere, courseBagId, thanks),
+    });
+    // The page may know already what is still on its way.
     if (pending && !this.hasLeft) this.renew();
   }
 
-  /** May come late, when the user is elsewhere. */
-  private onPaid(courseBagId: Id): boolean {
-    const isSeen = this.isOnTop();
+  private onPaid(isHere: boolean, courseBagId: Id, thanks?: string): boolean {
     this.index = 1;
     if (!this.hasLeft) this.renew();
-    if (isSeen) this.onNaviSuccess(courseBagId);
-    return isSeen;
+    if (!isHere) return false;
+    this.showMsg(thanks);
+    this.onNaviSuccess(courseBagId);
+    return true;
   }
 
   onNaviSuccess(courseBagId = this.param.courseBagId): void {

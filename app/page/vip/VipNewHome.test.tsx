@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { Base } from '@/core/Base';
 import { replaceWith } from '@/core/navigation';
 import type { ResponseEnvelope } from '@/core/types';
 
@@ -15,7 +16,7 @@ jest.mock('@/core/navigation', () => ({
 
 const camp = { id: 1000, name: '陪跑营', price: 365_000, type: 3 };
 const asked = jest.spyOn(VipNewHome.prototype, 'query');
-const submitted = jest.spyOn(VipNewHome.prototype, 'submit');
+const submitted = jest.spyOn(Base.prototype, 'submit');
 
 async function open(offer: Partial<NewVipInfo>) {
   asked.mockResolvedValue({ result: { error: 0 }, data: { goods_vip: [camp], ...offer } });

@@ -11,7 +11,6 @@ import { AgeGroup } from '@/core/stores/AgeGroup';
 import { LoginState } from '@/core/stores/LoginState';
 import type { CouponRecord } from '@/core/types';
 import { Variable } from '@/design/Variable';
-import { emit } from '@/platform/events';
 import { isIOS } from '@/platform/system';
 import { Images } from '@/res/images';
 
@@ -107,18 +106,10 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
     await buyCovered(this);
   };
 
-  /**
-   * The purchase stands, whatever becomes of the report. Where the user has gone on meanwhile, the way
-   * back must not lead to this page, which would sell it again.
-   */
-  onPaySuccess = async (): Promise<void> => {
-    emit('MembershipBegan');
-    await this.query('/wallet/buynewvip', { action: 'success' });
+  /** The purchase stands, whatever becomes of the report. */
+  onPaySuccess(): void {
+    void this.query('/wallet/buynewvip', { action: 'success' });
     this.giveWayTo('BuyVipSuccess');
-  };
-
-  showSuccessModal(): Promise<void> {
-    return this.onPaySuccess();
   }
 
   onShowCouponModal(): void {

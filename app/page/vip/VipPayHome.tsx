@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Cashier } from '@/common/pay/Cashier';
 import { CouponModal, type CouponChoice } from '@/common/pay/CouponModal';
@@ -10,7 +10,6 @@ import { Page } from '@/core/Page';
 import type { CouponRecord } from '@/core/types';
 import { tellUserType } from '@/core/userType';
 import { Variable } from '@/design/Variable';
-import { emit } from '@/platform/events';
 
 import type { MembershipGoods, MembershipPayInfo } from './records';
 import { Tier, usableCoupons } from './rules';
@@ -23,8 +22,6 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
   static override navigationOptions = Page.NoneNaviHeader();
 
   readonly cashier = createRef<Cashier>();
-  readonly tier = Number(this.param.defaultVipIndex) === Tier.camp ? Tier.camp : Tier.course;
-  readonly bluePhone = this.param.blueSpiritPhone || 0;
   selectedGoods?: MembershipGoods;
   selectedCoupon: CouponChoice | null = null;
   coupons: CouponRecord[] = [];
@@ -32,6 +29,23 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
   dedPrice: number | null = null;
   private couponModal = createRef<CouponModal>();
   private couponTimer?: ReturnType<typeof setTimeout>;
+
+  get tier(): Tier {
+    return Number(this.param.defaultVipIndex) === Tier.camp ? Tier.camp : Tier.course;
+  }
+
+  get bluePhone() {
+    return this.param.blueSpiritPhone || 0;
+  }
+
+  /** A link may bring the other membership to the open page: the coupon was for the last one. */
+  override _mergeParam(param: Partial<Param> = {}) {
+    const { tier } = this;
+    super._mergeParam(param);
+    if (this.tier === tier) return;
+    this.selectedCoupon = null;
+    this.dedPrice = null;
+  }
 
   protected override didMount() {
     renewPurchases();
@@ -58,13 +72,7 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
   }
 
   onPaySuccess(): void {
-    emit('LoginRefreshData', Math.random());
-    if (this.hasLeft) emit('MembershipBegan');
-    else this.naviAndResetTo3('BuyVipSuccess');
-  }
-
-  showSuccessModal(): void {
-    this.onPaySuccess();
+    this.naviAndResetTo3('BuyVipSuccess');
   }
 
   onShowCouponModal(): void {
@@ -83,6 +91,7 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
       <View style={styles.page}>
         <PlainTitleBar title="选择支付方式" />
         <ScrollView>
+          <Text style={styles.goods}>{this.selectedGoods?.name}</Text>
           <VipPayList parent={this} isRoot data={PAY_TYPES} />
         </ScrollView>
         <CouponModal ref={this.couponModal} parent={this} />
@@ -92,4 +101,13 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
   }
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Variable.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Variable.white },
+  goods: {
+    marginTop: 16,
+    marginHorizontal: 20,
+    fontSize: Variable.font18,
+    fontWeight: '600',
+    color: Variable.black_three,
+  },
+});

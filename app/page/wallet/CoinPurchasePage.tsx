@@ -1,9 +1,9 @@
 import { createRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Cashier } from '@/common/pay/Cashier';
 import { CouponModal, type CouponChoice } from '@/common/pay/CouponModal';
-import { PENDING } from '@/common/pay/records';
-import { mayBeDone } from '@/common/pay/requests';
+import { covered } from '@/common/pay/requests';
 import { Page } from '@/core/Page';
 import type { CouponRecord } from '@/core/types';
 import { Variable } from '@/design/Variable';
@@ -26,6 +26,7 @@ export abstract class CoinPurchasePage<Param extends object, Data extends CoinOf
   private payList = createRef<PayList>();
   private footer = createRef<CoinPayFooter>();
   private couponModal = createRef<CouponModal>();
+  private cashier = createRef<Cashier>();
 
   /** Where the service sells it, and the parameters that name it there. */
   protected abstract readonly path: string;
@@ -68,18 +69,21 @@ export abstract class CoinPurchasePage<Param extends object, Data extends CoinOf
   }
 
   onSubmit = async () => {
-    const { result } = await this.submit(this.path, {
-      action: 'buy',
-      ...this.goodsParams(),
-      coupon_id: this.selectedCoupon?.id ?? '',
+    const goods = this.goodsParams();
+    const params = { action: 'buy', ...goods, coupon_id: this.selectedCoupon?.id ?? '' };
+    const { pending } = await this.cashier.current!.pay(Object.entries(goods).join(), {
+      ...covered(this.path, params),
+      onPaid: this.onPaid,
     });
-    const isPaid = result?.error === 0;
     // An answer that never came may have been a yes: the screens show what is true.
-    const isUnknown = mayBeDone(result?.error);
-    if (isPaid || isUnknown) this.onBought(isPaid);
-    if (isUnknown) this.showMsg(PENDING);
-    // The user may have gone on to the memberships: then this screen closes under them.
-    if (isPaid) this.closeScreen();
+    if (pending) this.onBought(false);
+  };
+
+  /** The user may have gone on to the memberships: then this screen closes under them. */
+  private onPaid = (isHere: boolean): boolean => {
+    this.onBought(true);
+    this.closeScreen();
+    return isHere;
   };
 
   override renderPage() {
@@ -93,6 +97,7 @@ export abstract class CoinPurchasePage<Param extends object, Data extends CoinOf
         </ScrollView>
         <CoinPayFooter ref={this.footer} parent={this} />
         <CouponModal ref={this.couponModal} parent={this} />
+        <Cashier ref={this.cashier} parent={this} isBare />
       </View>
     );
   }

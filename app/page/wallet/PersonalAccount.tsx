@@ -12,6 +12,17 @@ import type { RechargeInfo, RechargeOffer } from './records';
 import { RechargePayModal } from './sections/RechargePayModal';
 import { RechargeDesc, RechargeFooter, RechargeGoods, WalletHeader } from './sections/Wallet';
 
+/** The balance, or what it leaves to pay. */
+const SHOWS_BALANCE = [
+  'VipHome',
+  'VipNewHome',
+  'VipPayHome',
+  'CourseBagDetail',
+  'LearnBuyCourse',
+  'BuyLive',
+  'PersonalHome',
+] as const;
+
 /** The growth coins of the user, and how to get more. */
 export class PersonalAccount extends Page<Params, RechargeInfo> {
   static override navigationOptions = Page.SubNaviHeader('我的账户');
@@ -22,8 +33,7 @@ export class PersonalAccount extends Page<Params, RechargeInfo> {
   private payModal = createRef<RechargePayModal>();
 
   protected override didMount() {
-    for (const screen of ['VipHome', 'LearnBuyCourse', 'PersonalHome'] as const)
-      this.noticePageRefresh(screen);
+    for (const screen of SHOWS_BALANCE) this.noticePageRefresh(screen);
   }
 
   override loadRemoteData() {

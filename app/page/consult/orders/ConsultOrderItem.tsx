@@ -19,7 +19,7 @@ import {
   type RowButton,
 } from '../rules';
 import { confirmChange } from './confirmChange';
-import { CHANGE } from './ConsultPay';
+import { CHANGE, forgetOrder } from './ConsultPay';
 import { CounterDown } from './CounterDown';
 
 type Props = {
@@ -38,7 +38,10 @@ export class ConsultOrderItem extends Area<Props> {
   }
 
   private deletion = { path: CHANGE, params: { order_id: this.props.data.id, action: 2 } };
-  private remove = () => deleteOwn(this, this.deletion, () => this.props.onDeleted());
+  private remove = () => {
+    void forgetOrder(this.props.data.id);
+    return deleteOwn(this, this.deletion, () => this.props.onDeleted());
+  };
 
   private press: Record<RowButton, () => unknown> = {
     填写问卷: () => {

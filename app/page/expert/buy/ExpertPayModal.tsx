@@ -16,6 +16,11 @@ class ExpertPayList extends ChannelList<{ parent: ExpertPayModal; page: ExpertBu
     const { parent, page } = this.props;
     const { checked } = this;
     parent.hide();
-    page.pay({ ...this.payment(''), wish: checked, order: () => this.orderExpert(checked) });
+    void page.pay({
+      wish: [checked, page.due].join(),
+      order: () => this.orderExpert(checked),
+      buy: (order) => this.buy(order),
+      endsUnpaid: true,
+    });
   };
 }

@@ -10,13 +10,14 @@ export class CoursePackPayList extends ChannelList<Props> {
   onPay = (): void => {
     const { parent, page } = this.props;
     const { checked } = this;
-    const { couponId } = page;
+    const { couponId, due } = page;
     const { courseBagId } = page.param;
     parent.hide();
     void page.pay({
-      ...this.payment(couponId),
-      wish: [checked, couponId].join(),
+      wish: [checked, couponId, due].join(),
       order: () => this.orderCourseBag(checked, courseBagId, couponId),
+      buy: (order) => this.buy(order),
+      endsUnpaid: true,
     });
   };
 }

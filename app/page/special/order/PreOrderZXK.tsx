@@ -73,7 +73,7 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
   onPay = async (): Promise<void> => {
     dismissKeyboard();
     const { chosenClass, method, couponId } = this;
-    const { id, goods_type } = this.param.data;
+    const { id, goods_type, price } = this.param.data;
     if (!chosenClass) {
       this.showMsg('暂未开启报名，请咨询课程老师');
       return;
@@ -82,11 +82,12 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
     this.noticePageRefresh('SpecialDetail');
     const end = await this.cashier.current!.pay<UnifiedOrder>(`special course ${id}`, {
       ...this.payment(goods_type, method, 'action=zxk&action1=repay_zxk'),
-      wish: [chosenClass.id, couponId].join(), // either channel pays the same order
+      wish: [chosenClass.id, couponId, this._getPrice(price)].join(),
       order: async () => {
         this.trackOrder(chosenClass.city);
         const order = await this.order_zxk(chosenClass.id, goods_type, couponId);
-        return order.error ? order : { ...order, pay_type: method };
+        if (order.error) return order;
+        return { ...order, pay_type: method, sync: this.sync_zxk(order.order_id, goods_type) };
       },
       onPaid: this.onPaid,
     });
@@ -99,11 +100,11 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
     return id === -1 ? '' : id;
   }
 
-  private onPaid = ({ help }: Paid): boolean => {
+  private onPaid = (isHere: boolean, { help }: Paid): boolean => {
     emit('RefreshSpecialCourse');
-    if (this.hasLeft) return false;
-    this.naviAndResetTo1('BuyZXKSuccess', { orderParams: help as SpecialOrderParams });
-    return true;
+    this.noticePageRefresh('SpecialDetail');
+    if (isHere) this.naviAndResetTo1('BuyZXKSuccess', { orderParams: help as SpecialOrderParams });
+    return isHere;
   };
 
   private trackOrder(city: string): void {

@@ -12,7 +12,7 @@ import { Analytics } from '@/platform/analytics';
 import { isIOS } from '@/platform/system';
 
 import { membershipDue, upgradeDeduction } from '../rules';
-import { buyCovered, MEMBERSHIP, type VipSeller } from '../seller';
+import { buyCovered, MEMBERSHIP, onPaid, type VipSeller } from '../seller';
 
 type Props = { data: PayType[]; isRoot?: boolean };
 
@@ -46,14 +46,14 @@ export class VipPayList extends Pay<Props> {
     const coupon = selectedCoupon?.id ?? '';
     const phone = String(bluePhone || '');
     await root.cashier.current?.pay(MEMBERSHIP, {
-      ...this.payment(coupon),
-      endsUnpaid: !isIOS, // the page can be opened again
-      wish: [id, checked, coupon, phone].join(),
+      wish: [id, checked, coupon, phone, due].join(),
       order: () => {
         this.trackOrder(due);
         return this.order(checked, id, coupon, phone, upgradeDeduction(root));
       },
-      onPaid: () => root.onPaySuccess(),
+      buy: (order) => this.buy(order),
+      endsUnpaid: !isIOS, // the page can be opened again
+      onPaid: onPaid(root),
     });
   };
 

@@ -42,9 +42,10 @@ class RechargePayList extends RechargePay<{ data: PayType[] }> {
     this.modal.hide();
     if (!price || !id) return this.showMsg('请选择充值的额度');
     void owner.cashier.current?.pay('growth coins', {
-      ...this.payment(),
-      wish: [id, method].join(),
+      wish: [id, method, price].join(),
       order: () => this.order(method, id),
+      buy: (order) => this.buy(order),
+      endsUnpaid: true,
       onPaid: () => owner.onPaySuccess(),
     });
   };
