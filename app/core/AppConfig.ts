@@ -68,6 +68,7 @@ export const PAY_METHODS = {
 const headerHeight = (android: number, iPhoneX: number, iPhone: number) =>
   isAndroid ? android : hasNotch() ? iPhoneX : iPhone;
 
+export const TAB_LOGIN_HEADER_HEIGHT = headerHeight(88, 43, 64);
 /** Status bar included. */
 export const TAB_HEADER_HEIGHT = headerHeight(statusBarHeight() + 44, 88, 64);
 /** The newer, flatter header. */

@@ -32,7 +32,7 @@ export class ExpertQuestionList extends PagedPage<
     this.statusBarBlackWhite();
     return (
       <View style={styles.page}>
-        <PlainTitleBar title={this.dataList?.[0]?.ans.name ?? ''} />
+        <PlainTitleBar title={this.dataList?.find(({ ans }) => ans)?.ans.name ?? ''} />
         {this.dataList?.length ? (
           <ExpertAnswerList parent={this} count={this.data?.num ?? 0} />
         ) : (
@@ -44,10 +44,6 @@ export class ExpertQuestionList extends PagedPage<
 }
 
 class ExpertAnswerList extends PagedList<ExpertAnswerEntry, { count: number }> {
-  override selfProps() {
-    return { ...super.selfProps(), keyExtractor: ({ qes }: ExpertAnswerEntry) => String(qes.id) };
-  }
-
   override renderSeparator() {
     return null;
   }

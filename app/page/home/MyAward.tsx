@@ -191,7 +191,7 @@ const styles = StyleSheet.create({
   },
   card: { width: CARD, height: (CARD * 200) / 654, marginTop: 12, flexDirection: 'row' },
   worth: { width: (CARD * 100) / 327, alignItems: 'center', justifyContent: 'center' },
-  price: { paddingHorizontal: 6, fontSize: Variable.font32, fontWeight: '700', color: '#E0552F' },
+  price: { paddingHorizontal: 2, fontSize: Variable.font32, fontWeight: '700', color: '#E0552F' },
   currency: { fontSize: Variable.font16 },
   texts: { flex: 1, justifyContent: 'center', gap: 5, marginLeft: 12, marginRight: 10 },
   name: { fontSize: Variable.font16, fontWeight: '600', color: Variable.white },
