@@ -75,6 +75,8 @@ const asked = [
   ['LearnListDev?id=1', '分享', '/share/info', '保存图片'],
   ['ColumnDetail?columnID=1', '分享好友，得1天会员', '/newshare/column', '已发送'],
   ['LearnListFree', '开启通知', '/message/subscription', '模拟：系统设置'],
+  ['LiveHome', '分享', '/promote/v1/wx_share_card', '分享至'],
+  ['AnswerDetail?askID=1', '分享', '/newshare/score', '已发送'],
 ] as const;
 
 test('what a parent asked for comes up on its own screen or not at all', async ({ app }) => {

@@ -16,6 +16,7 @@ const leadTo: [link: string, ...texts: (string | RegExp)[]][] = [
 
 /** What only the app itself may open. */
 const leadNowhere = [
+  'Boot',
   'AccountBindPhone?union_id=strangers&m_open_id=strangers',
   'IosPay?url=https%3A%2F%2Felsewhere.example',
   'PayResult?order_id=1&btnText=%E8%AF%B7%E8%81%94%E7%B3%BB%E5%AE%A2%E6%9C%8D',

@@ -298,6 +298,18 @@ test('a mark runs once, when its screen is shown again, and goes to the newest o
   expect(page.answers).toHaveLength(2);
 });
 
+test('every open screen of a route shows what has changed', async () => {
+  const { page } = open();
+  await page.answers[0]!(ok('a'));
+  const second = open();
+  isFocused = false;
+  PageRefresh.noticeRefresh('MyCourse');
+  act(() => PageRefresh.triggerIn('MyCourse'));
+  second.unmount();
+  act(() => PageRefresh.triggerIn('MyCourse'));
+  expect([page.answers.length, second.page.answers.length]).toEqual([2, 2]);
+});
+
 test('marks for a screen in view run at once, as one', async () => {
   const { page } = open();
   await page.answers[0]!(ok('a'));

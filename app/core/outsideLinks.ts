@@ -37,12 +37,12 @@ export function openLinksWith(next: Opener): () => void {
  * opened with. It goes to the first who asks, so that it leads to its screen once.
  */
 export async function takeWaitingLink(): Promise<string | null> {
-  const latest = waiting;
-  const isFirst = !isTaken;
+  const latest = waiting ?? null;
   waiting = undefined;
+  if (isTaken) return latest;
   isTaken = true;
-  if (isFirst) first = latest ?? (await getInitialLink().catch(() => null));
-  return isFirst ? first : (latest ?? null);
+  first = latest ?? (await getInitialLink().catch(() => null));
+  return first;
 }
 
 /** The way out of the guide closes what the start-up has opened over it: that link waits once more. */

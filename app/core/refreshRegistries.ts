@@ -15,7 +15,7 @@ type Entry = { screen: Refreshable; mark?: Mark };
 
 /**
  * Screens by route name, each with the refresh that waits until the screen is shown. Of several open
- * screens of one route the newest is meant; when it closes, the one before it is again.
+ * screens of one route the newest is asked; when it closes, the one before it is again.
  */
 class RefreshRegistry {
   private entries = new Map<string, Entry[]>();
@@ -33,13 +33,14 @@ class RefreshRegistry {
 
   /**
    * A later notice replaces an earlier one that has not run; without a screen it is lost. A screen that
-   * is in view by the end of the current step takes it then.
+   * is in view by the end of the current step takes it then. One with parameters is for the newest alone.
    */
   noticeRefresh(routeName: string | undefined, param: Params = {}, refreshNoData = false): void {
-    const entry = this.filed(routeName).at(-1);
-    if (!entry) return;
-    entry.mark = { param, refreshNoData };
-    void Promise.resolve().then(() => entry.screen.isOnTop() && this.run(entry));
+    const open = this.filed(routeName);
+    for (const entry of Object.keys(param).length ? open.slice(-1) : open) {
+      entry.mark = { param, refreshNoData };
+      void Promise.resolve().then(() => entry.screen.isOnTop() && this.run(entry));
+    }
   }
 
   triggerIn(routeName: string | undefined): void {

@@ -168,9 +168,11 @@ export const isRoute = (name: string): name is RouteName => known.has(name);
 
 /**
  * Opened by the app alone. Anybody can send a parent a link: these would ask for money, give the
- * account to whom the link names, or show what the link brings as the service's.
+ * account to whom the link names, show what the link brings as the service's, or start the app anew.
  */
 const closedToLinks = new Set<string>([
+  'Boot',
+  'Guide',
   'IosH5Pay',
   'IosPay',
   'AccountBindPhone',

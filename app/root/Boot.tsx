@@ -50,7 +50,6 @@ export class Boot extends EntryPage {
   }
 
   private afterStores() {
-    if (this.hasLeft) return; // opened by a link and closed by the next one
     if (Privacy.getChecked('loginChecked')) {
       PushToken.init();
       Net.init();

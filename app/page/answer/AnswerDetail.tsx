@@ -133,6 +133,7 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
     const { ask, ut } = this.data;
     GA.event('post', 'EVENT_CLICK_POST_SHARE', ask.title);
     await this.sendReport('/newshare/score', { id: this.askID });
+    if (!this.isOnTop()) return;
     if (!(await Share.isInstall(SHARE_TARGET.WEIXIN))) {
       alert('尚未安装应用');
       return;

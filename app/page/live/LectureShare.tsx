@@ -16,7 +16,7 @@ export class LectureShare extends Area<{ page: string }> {
   async share(lecture: LiveLecture, id = lecture.id): Promise<void> {
     const card = { type: 1, id };
     const { result, data } = await this.query<ShareCard>('/promote/v1/wx_share_card', card);
-    if (result.error !== 0 || !data || this.hasLeft) return;
+    if (result.error !== 0 || !data || !this.isOnTop()) return;
     this.lecture = lecture;
     if (id === lecture.id)
       Analytics.track('click_share', { ...this.properties(lecture), share_content_id: id });

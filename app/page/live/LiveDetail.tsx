@@ -73,7 +73,7 @@ export class LiveDetail extends VideoPage<Params, LiveLecture> {
         {this.param.playing ? this.getDetailVideo() : this.renderVideoPoster()}
         {/* Anew for who has just become a member: its rows and materials depend on that. */}
         <LiveComment key={`${id} ${is_vip}`} parent={this} />
-        <LectureShare ref={this.shares} page="讲座详情页" />
+        <LectureShare ref={this.shares} parent={this} page="讲座详情页" />
       </>,
     );
   }

@@ -115,7 +115,7 @@ export class LiveNew extends PagedPage<LiveLecture, LiveListData, object, Props>
           onScroll={this.onScroll}
           {...this.dragging}
         />
-        <LectureShare ref={this.shares} page="讲座列表页" />
+        <LectureShare ref={this.shares} parent={this} page="讲座列表页" />
       </View>
     );
   }

@@ -26,9 +26,14 @@ export class BuyZXKSuccess extends Page<Params, ClassSignupForm> {
   /** Undefined while it loads, null when it can't be had. */
   private course?: SpecialCourseRecord | null;
   private code = createRef<PosterView>();
+  private signup = createRef<SignupForm>();
 
   protected override lacksParams() {
     return typeof this.param.orderParams !== 'object';
+  }
+
+  override get hasBegun() {
+    return Boolean(this.signup.current?.isEditing);
   }
 
   override loadRemoteData() {
@@ -81,7 +86,13 @@ export class BuyZXKSuccess extends Page<Params, ClassSignupForm> {
         <SuccessCard text={this.isSent ? '提交地址成功' : '支付成功'} />
         {hasForm ? (
           <View style={styles.form}>
-            <SignupForm parent={this} form={this.data} isSent={false} onSend={this.onSubmit} />
+            <SignupForm
+              ref={this.signup}
+              parent={this}
+              form={this.data}
+              isSent={false}
+              onSend={this.onSubmit}
+            />
           </View>
         ) : (
           this.renderNext()
