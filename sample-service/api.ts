@@ -83,13 +83,12 @@ async function answer(request: FastifyRequest, reply: FastifyReply) {
   const body = trouble?.code
     ? refuse(entry, new Refusal(trouble.msg ?? '', trouble.code))
     : await carryOut(asked);
-  const isDoneSubmission =
-    asked.fields.has('req_id') && !(body instanceof Stream) && body.result.error === 0;
+  if (!(body instanceof Stream)) entry.error = body.result.error;
+  const isDoneSubmission = asked.fields.has('req_id') && entry.error === 0;
   if (trouble && (await spoil(reply, trouble, isDoneSubmission))) return reply;
   if (body instanceof Stream) return reply.type(body.type).send(body.body);
   if (trouble?.data) body.data = { ...(body.data as object), ...trouble.data };
   if (trouble?.allData !== undefined) body.data = trouble.allData;
-  entry.error = body.result.error;
   return body;
 }
 

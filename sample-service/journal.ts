@@ -10,7 +10,7 @@ export type Entry = {
   cuid: string;
   /** The browser, by the cookie that the service gave it. */
   browser: string;
-  /** The code that was answered; absent while no answer went out. */
+  /** What became of it: 0 when it was carried out, though the answer may be lost. */
   error?: number;
   /** What the client did wrong. */
   complaint?: string;

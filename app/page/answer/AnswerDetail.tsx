@@ -14,6 +14,7 @@ import { Variable } from '@/design/Variable';
 import { alert } from '@/platform/alert';
 import { Analytics } from '@/platform/analytics';
 
+import { questionDeletion } from './deletions';
 import { AnswerListPage } from './detail/AnswerListPage';
 import { confirm } from './detail/confirm';
 import { MoreModal } from './detail/MoreModal';
@@ -109,13 +110,7 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
 
   private onDelete = () =>
     confirm('是否确认删除该问答？', async () => {
-      const deletion = {
-        path: '/qanda/askDel',
-        params: { ask_id: this.askID },
-        done: '删除成功',
-        refused: '删除失败',
-      };
-      await deleteOwn(this, deletion, () => this.closeScreen());
+      await deleteOwn(this, questionDeletion(this.askID), () => this.closeScreen());
       FEEDS.forEach((list) => this.noticePageRefresh(list));
     });
 

@@ -27,12 +27,12 @@ export class PersonalAndChildInfo extends Page<Params, PersonalProfile> {
   private addChild = () => this.naviTo('PersonalChildInfo', { child: {} });
   onPressEditChild = (child: ChildInfo) => this.naviTo('PersonalChildInfo', { child });
 
-  /** A child is deleted. */
-  drop = (child: ChildInfo): void => {
+  /** Takes out a child that is deleted. */
+  drop(child: ChildInfo): void {
     this.data.children = this.data.children?.filter((one) => one !== child);
     this._refresh();
     this.renewScreen();
-  };
+  }
 
   override renderPage() {
     const { myself, children, report_tip } = this.data ?? {};
