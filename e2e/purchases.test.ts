@@ -110,6 +110,10 @@ async function tryAnotherChannel(app: Client, sale: Sale) {
 async function startAnew(app: Client) {
   await expect(app.text('模拟').or(app.page.locator('iframe'))).toBeVisible();
   await app.paymentArrives();
+  await reopen(app);
+}
+
+async function reopen(app: Client) {
   await app.page.reload();
   await expect(app.page.getByRole('button').first()).toBeVisible();
 }
@@ -360,7 +364,7 @@ for (const [name, { link, kind, begin, offer, path }] of Object.entries(COIN_SAL
     await app.tap(offer);
     await app.sees(PENDING);
     await app.endTrouble();
-    await app.page.reload();
+    await reopen(app);
     await app.requests();
     await tap(app);
     await buysOnce(app, orders);
@@ -398,4 +402,22 @@ test('whoever gets no answer and takes another coupon has bought the course once
   await app.tap(offer);
   await expect(app.text(offer)).toBeHidden();
   expect(await statesOf(app)).toEqual(['paid']);
+});
+
+test('a busy service doesn’t sell the membership again that coins have paid', async ({ app }) => {
+  const { link, begin, offer, path } = COIN_SALES.会员!;
+  await app.openSignedIn({ link });
+  await begin?.(app);
+  await app.trouble({ path, drop: true });
+  await app.tap(offer);
+  await app.sees(PENDING);
+  await app.endTrouble();
+  await reopen(app);
+  await aMinuteLater(app);
+  await app.trouble({ path, ...BUSY, times: 1 });
+  await app.tap(offer);
+  await app.sees('系统繁忙');
+  await app.tap(offer);
+  await app.sees('恭喜您购买成功');
+  expect(await statesOf(app)).toEqual(['paid', 'paid']); // the coins, and the membership
 });

@@ -276,19 +276,21 @@ test('an order outlives the app, for a day', async () => {
 
 test.each<[string, ResponseEnvelope[], (string | undefined)[], number]>([
   ['is done', [reply(0)], [undefined], 1],
-  ['nobody saw', [reply(0), busy, reply(0)], [undefined, '系统繁忙', undefined], 1],
+  ['nobody saw', [reply(0), busy], [undefined, undefined], 1],
   ['is refused, and possible later', [busy, reply(0)], ['系统繁忙', undefined], 2],
   ['is lost, and sent again', [lost, reply(0)], [PENDING, undefined], 1],
   ['is lost, refused, and sent again', [lost, busy, reply(0)], [PENDING, '系统繁忙', undefined], 1],
+  ['is lost, and refused twice', [lost, busy, busy, reply(0)], [PENDING, '系统繁忙', undefined], 2],
 ])('a purchase with coins that %s', async (_case, replies, told, ids) => {
   submitted.mockImplementation(async () => next(replies) as never);
   const onPaid = jest.fn();
   if (_case === 'nobody saw') onPaid.mockReturnValueOnce(false);
   const what = `coins ${_case}`;
   for (const [tap, message] of told.entries()) {
-    // Each tap comes from another start of the app, with another coupon.
+    // Each tap comes a minute later from another start of the app, with another coupon.
     const sale = covered('/buy', { coupon_id: tap });
     expect((await checkoutOf(what).pay({ ...sale, onPaid })).msg).toBe(message);
+    await jest.advanceTimersByTimeAsync(60_000);
   }
   const sent = submitted.mock.calls.map(([, params]) => (params as { req_id: string }).req_id);
   expect(new Set(sent).size).toBe(ids);

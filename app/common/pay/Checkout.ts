@@ -35,7 +35,8 @@ const MINUTE_MS = 60_000;
 type Visit = {
   /** When the parent came back. Missing until somebody has: the app may be closed meanwhile. */
   endedAt?: number;
-  says?: 'processing' | 'paid';
+  /** "refused" is the service's word on coins, after an answer that was lost: it counts when it lasts a minute. */
+  says?: 'processing' | 'paid' | 'refused';
 };
 
 type Standing = {
@@ -48,9 +49,6 @@ type Standing = {
 
 const isRecent = (visit?: Visit) =>
   visit !== undefined && Date.now() - (visit.endedAt ?? Infinity) < MINUTE_MS;
-
-/** Whatever a vendor or the service says to the next try. */
-const mayBePaid = (visit?: Visit) => visit?.says === 'paid' || isRecent(visit);
 
 /** One purchase, step by step: what a screen's pay client does for it. */
 export type Purchase<Order extends PlacedOrder = PlacedOrder> = {
@@ -226,7 +224,7 @@ export class Checkout {
     if (isAsked) {
       const status = await this.ask(standing);
       if (status?.pending !== 'waiting') return status ? asEnding(status) : {};
-      if (mayBePaid(last)) return asEnding(status);
+      if (last?.says === 'paid' || isRecent(last)) return asEnding(status);
       if (this.stop !== stop) return {};
     }
     if (purchase.endsUnpaid) void this.inTurn(async () => cancelOrder(order, result.errMsg));
@@ -256,12 +254,17 @@ export class Checkout {
   private async question(standing: Standing, more: number): Promise<Paid | PayFailure> {
     const { order } = standing;
     if (!isCovered(order)) return askAbout(order, more);
+    if (standing.visit?.says === 'paid') return { process: 'success' }; // which nobody has seen
     const last = this.setOut(standing);
     const status = await buyCovered(order);
-    const isRefused = status.error && !status.pending;
-    const says = status.error ? undefined : 'paid';
-    this.note(standing, isRefused ? last : { endedAt: Date.now(), says });
-    return isRefused && mayBePaid(last) ? { ...status, pending: 'unanswered' } : status;
+    if (status.error && !status.pending) {
+      if (!last) return status;
+      // The answer that was lost may have been a yes.
+      this.note(standing, last.says ? last : { endedAt: Date.now(), says: 'refused' });
+      return { ...status, pending: 'waiting' };
+    }
+    this.note(standing, { endedAt: Date.now(), says: status.error ? undefined : 'paid' });
+    return status;
   }
 
   /** The money is asked for, and the app may be closed before the answer. Ends with the visit before. */
