@@ -24,6 +24,8 @@ type Ending = {
 };
 
 const PENDING = /支付结果同步中/;
+/** What the parent reads who pays for something else meanwhile. */
+const EARLIER = '您之前的订单已支付成功';
 
 const aMinuteLater = (app: Client) => app.page.clock.setSystemTime(Date.now() + 60_000);
 const BUSY = { code: 2000, msg: '系统繁忙' };
@@ -118,10 +120,13 @@ async function reopen(app: Client) {
   await expect(app.page.getByRole('button').first()).toBeVisible();
 }
 
-/** From wherever the parent is now. An hour that is being paid can't be chosen again. */
+/** An hour that is being paid can't be chosen again: whoever comes back to pay chooses another one. */
+const isUnique = (sale: Sale) => sale.begin && !sale.isLike;
+
+/** From wherever the parent is now. */
 async function beginAgain(app: Client, sale: Sale) {
   await app.happens('openLink', sale.link);
-  if (sale.begin && !sale.isLike) await chooseHour(app, 'first');
+  if (isUnique(sale)) await chooseHour(app, 'first');
 }
 
 async function buy(app: Client, sale: Sale, ending: Ending, os?: 'ios') {
@@ -153,14 +158,16 @@ async function buy(app: Client, sale: Sale, ending: Ending, os?: 'ios') {
   if (vendor.includes('处理中')) await app.paymentArrives();
   if (meanwhile === goOn && sale.endsInToast) return;
   if (meanwhile) await beginAgain(app, sale);
-  if (next) await payAgain(sale.bought);
+  if (next) await payAgain(meanwhile && isUnique(sale) ? EARLIER : sale.bought);
 }
 
 const statesOf = async (app: Client) => (await app.orders()).map(({ state }) => state);
 
 for (const [name, sale] of Object.entries<Sale>(SALES)) {
   const tried = (endings: Record<string, Ending>) =>
-    Object.entries(endings).filter(([, { isOwn }]) => isOwn || !sale.isLike);
+    Object.entries(endings).filter(([, { isOwn, meanwhile }]) =>
+      meanwhile === tryAnotherChannel ? !sale.begin : isOwn || !sale.isLike,
+    );
   for (const [end, ending] of tried(ENDINGS))
     test(`${name}: ${end}`, async ({ app }) => {
       await buy(app, sale, ending);
@@ -211,20 +218,25 @@ test('a consultation that was paid on an iPhone and given back is deleted', asyn
   await app.sees('我的咨询');
 });
 
-test('each recharge reports itself', async ({ app }) => {
+test('whoever wants more coins hears first that the last ones are paid', async ({ app }) => {
   await app.openSignedIn({ link: SALES.成长币.link });
   await SALES.成长币.pay(app, '支付宝');
   await app.vendorSays('处理中');
   await app.sees(PENDING);
   await app.paymentArrives();
-  await app.tap('998元');
-  await app.tap('确认支付');
-  await app.tap('微信');
-  await app.sees('充值成功', '26.00 成长币');
-  expect((await statesOf(app)).filter((state) => state === 'paid')).toHaveLength(1);
+  const payMore = async () => {
+    await app.tap('998元');
+    await app.tap('确认支付');
+    await app.tap('微信');
+  };
+  await payMore();
+  await app.sees(EARLIER, '26.00 成长币');
+  await payMore();
+  await app.vendorSays('已支付');
+  await app.sees('充值成功', '1024.00 成长币');
 });
 
-test('before another hour is paid, the service is asked about the first', async ({ app }) => {
+test('whatever becomes of one hour, another one can be paid', async ({ app }) => {
   const { link, pay, asks, bought } = SALES.咨询;
   await app.openSignedIn({ link });
   await chooseHour(app, 'last');
@@ -232,12 +244,14 @@ test('before another hour is paid, the service is asked about the first', async 
   await app.trouble({ path: asks, ...BUSY });
   await app.vendorSays('已支付');
   await app.sees(/系统繁忙|支付结果同步中/);
-  await app.endTrouble();
   await app.happens('openLink', link);
   await chooseHour(app, 'first');
   await pay(app, '微信');
+  await app.sees('模拟');
+  await app.endTrouble();
+  await app.vendorSays('已支付');
   await app.sees(bought);
-  expect(await statesOf(app)).toEqual(['paid']);
+  expect(await statesOf(app)).toEqual(['paid', 'paid']);
 });
 
 test('an hour that was paid when its screen had gone is not taken for the next one', async ({

@@ -68,6 +68,7 @@ function differ(params: Params, opened: Params = {}): boolean {
   });
 }
 
+const WEB_PAGES = /Browser|^Ios(H5)?Pay$/;
 const SECOND_TAP_MS = 500;
 let pageOpenedAt = 0;
 
@@ -108,8 +109,8 @@ export function navigateTo(name: string, params: Params = {}): void {
     Navi.dispatch(CommonActions.navigate('Main', { screen: name, params }, { pop: true }));
     return;
   }
-  // An open browser may show another page by now, or a form half filled in: it stays as it is.
-  if (name.includes('Browser')) {
+  // An open one may show another page by now, a form half filled in or a payment: it stays as it is.
+  if (WEB_PAGES.test(name)) {
     if (!isSecondTap(name, params)) Navi.dispatch(StackActions.push(name, params));
     pageOpenedAt = Date.now();
     return;

@@ -17,8 +17,8 @@ type Props = {
 /** A purchase as a screen hands it over. */
 export type Sale<Order extends PlacedOrder = PlacedOrder> = Omit<Purchase<Order>, 'onPaid'> & {
   /**
-   * The service has the money. Who isn't here any more is told by a toast: only `isHere` opens a success screen.
-   * False when that is still to be seen.
+   * The service has the money. Only `isHere` opens a success screen: elsewhere, and when other goods were tapped
+   * meanwhile, a toast tells. False when the success screen is still to be seen.
    */
   onPaid(isHere: boolean, status: Paid, order: Order): unknown;
 };
@@ -34,29 +34,30 @@ export class Cashier extends Area<Props> {
 
   async pay<Order extends PlacedOrder>(what: string, sale: Sale<Order>): Promise<Ending> {
     const purchase = { ...sale, onPaid: this.heardBy(sale.onPaid) };
-    return (await this.watch(what, (checkout) => checkout.pay(purchase))) ?? {};
+    return this.watch(what, (checkout) => checkout.pay(purchase));
   }
 
-  /** Before an order is given up: ends with why it can't be, or with nothing when it is cancelled or gives way. */
-  settle(what: string, sale: Omit<Sale, 'order'>): Promise<Ending | undefined> {
+  /** Gives up an order that was placed, and tells why when it can't be. */
+  async cancel(what: string, sale: Pick<Sale, 'placed' | 'onPaid'>): Promise<void> {
     const purchase = { ...sale, onPaid: this.heardBy(sale.onPaid) };
-    return this.watch(what, (checkout) => checkout.settle(purchase));
+    await this.watch(what, (checkout) => checkout.cancel(purchase));
   }
 
   private heardBy<Order extends PlacedOrder>(onPaid: Sale<Order>['onPaid']) {
-    return (status: Paid, order: Order): boolean => {
+    return (status: Paid, order: Order, isTapped: boolean): boolean => {
       renewPurchases();
-      const isAwaited = this.checkout && !this.hasLeft && !this.props.isBare;
-      const isSeen = onPaid(Boolean(isAwaited) || this.isOnTop(), status, order) !== false;
-      if (!isSeen) this.showMsg('支付成功');
-      return isSeen;
+      const isHere = isTapped && this.isOnTop();
+      const isSeen = onPaid(isHere, status, order) !== false;
+      if (!isHere) this.showMsg(isTapped ? '支付成功' : '您之前的订单已支付成功');
+      if (!isTapped) this.renewScreen(); // its prices may have changed
+      return isSeen || !isTapped;
     };
   }
 
   private async watch(
     what: string,
-    work: (checkout: Checkout) => Promise<Ending | undefined>,
-  ): Promise<Ending | undefined> {
+    work: (checkout: Checkout) => Promise<Ending>,
+  ): Promise<Ending> {
     if (LoginState.getVisitorState()) {
       this.showLogin();
       return {};
@@ -70,7 +71,7 @@ export class Cashier extends Area<Props> {
     });
     // Whom the service has signed out meanwhile is to read that, and nothing else.
     if (!LoginToken.getToken()) return {};
-    this.showMsg(end?.msg);
+    this.showMsg(end.msg);
     return end;
   }
 

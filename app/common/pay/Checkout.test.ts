@@ -1,5 +1,6 @@
 import { Base } from '@/core/Base';
 import type { ResponseEnvelope } from '@/core/types';
+import { emit } from '@/platform/events';
 
 import { Checkout, type Purchase } from './Checkout';
 import { PENDING, type Paid, type PayChannelResult, type PlacedOrder } from './records';
@@ -18,7 +19,6 @@ const lost = reply(-1001, undefined, '服务请求超时');
 const took: PayChannelResult = { error: false, msg: '支付成功' };
 const processing: PayChannelResult = { error: true, msg: PENDING, pending: 'waiting' };
 const refused: PayChannelResult = { error: true, msg: '支付失败', errMsg: '{}' };
-const doubted: PayChannelResult = { ...refused, isDoubtful: true };
 const silent: PayChannelResult = { error: true, msg: PENDING, pending: 'unanswered' };
 const closed: PayChannelResult = { error: true, pending: 'unanswered' };
 const nothing = new Promise<never>(() => {});
@@ -43,10 +43,10 @@ function purchase(
     return { sync: { path: 'ask', params }, cancel: { path: 'cancel', params } };
   };
   return {
-    wish: 'this',
+    terms: 'this',
     order: jest.fn(order),
     buy: jest.fn(async (_order: PlacedOrder) => next(vendor)),
-    onPaid: jest.fn((_status: Paid, _order: PlacedOrder): unknown => undefined),
+    onPaid: jest.fn((_status: Paid, _order: PlacedOrder, _isTapped: boolean): unknown => undefined),
   } satisfies Purchase;
 }
 
@@ -91,9 +91,8 @@ test.each<[string, typeof nothing | PayChannelResult, ResponseEnvelope[], unknow
   ['taken, while the service refuses to tell', took, [busy, paid], '系统繁忙', 'celebrates'],
   ['taken, and cancelled by the service', took, [cancelled], '交易取消', 'orders anew'],
   ['refused by the vendor', refused, [waiting], '支付失败', 'pays it again'],
-  ['refused, and nobody can be asked', refused, [busy], '支付失败', 'waits'],
-  ['refused, though the service knows better', doubted, [paid], undefined, 'orders anew'],
-  ['refused, and the service knows no better', doubted, [waiting], '支付失败', 'pays it again'],
+  ['refused, and nobody can be asked', refused, [busy], '系统繁忙', 'waits'],
+  ['refused, though the service knows better', refused, [paid], undefined, 'orders anew'],
   ['paid, and the vendor is silent', silent, [paid], undefined, 'orders anew'],
   ['not paid, and the vendor is silent', silent, [waiting], PENDING, 'pays it again'],
   ['left in a web page that was closed', closed, [waiting], undefined, 'pays it again'],
@@ -106,27 +105,23 @@ test.each<[string, typeof nothing | PayChannelResult, ResponseEnvelope[], unknow
   expect(changed).not.toHaveBeenCalled();
 });
 
-test.each<[string, PayChannelResult, ResponseEnvelope, Seen, Seen, Seen, Seen]>([
-  // The same at once and after a minute, another thing at once and after a minute.
-  ['refused', refused, cancelled, 'pays it again', 'pays it again', 'orders anew', 'orders anew'],
-  ['silent', silent, cancelled, 'pays it again', 'pays it again', 'orders anew', 'orders anew'],
-  [
-    'silent, and can’t cancel',
-    silent,
-    waiting,
-    'pays it again',
-    'pays it again',
-    'waits',
-    'orders anew',
-  ],
-  ['processing', processing, waiting, 'waits', 'pays it again', 'waits', 'orders anew'],
-  ['paid', took, cancelled, 'waits', 'pays it again', 'waits', 'waits'],
+/** What a tap leads to at once, and what a minute later. */
+type Ends = [Seen, Seen];
+const [again, anew, wait]: Seen[] = ['pays it again', 'orders anew', 'waits'];
+
+test.each<[string, PayChannelResult, ResponseEnvelope, Ends, Ends, Ends]>([
+  // Who wants the same, the same on other terms, or other goods.
+  ['refused', refused, cancelled, [again, again], [anew, anew], [anew, anew]],
+  ['silent', silent, cancelled, [again, again], [anew, anew], [anew, anew]],
+  ['silent, and can’t cancel', silent, waiting, [again, again], [wait, anew], [wait, anew]],
+  ['processing', processing, cancelled, [wait, again], [wait, anew], [wait, anew]],
+  ['paid', took, cancelled, [wait, again], [wait, wait], [wait, anew]],
 ])(
   'while the service waits for an order, and the vendor was %s',
   async (_case, vendor, afterCancel, ...ends) => {
     const outcomes = [];
-    for (const wish of ['this', 'another'])
-      for (const wait of [0, 60_000]) {
+    for (const wanted of [{}, { terms: 'others' }, { goods: 'others' }]) {
+      const seenAfter = async (wait: number) => {
         const checkout = checkoutOf();
         const one = purchase([vendor, nothing], [waiting]);
         await msgOf(checkout.pay(one));
@@ -135,19 +130,64 @@ test.each<[string, PayChannelResult, ResponseEnvelope, Seen, Seen, Seen, Seen]>(
           service.says = [afterCancel];
           return reply(0) as never;
         });
-        outcomes.push(await seen(one, () => checkout.pay({ ...one, wish })));
-      }
+        return seen(one, () => checkout.pay({ ...one, ...wanted }));
+      };
+      outcomes.push([await seenAfter(0), await seenAfter(60_000)]);
+    }
     expect(outcomes).toEqual(ends);
   },
 );
 
-test('a vendor’s "no" is told at once, or after one question when it may be wrong', async () => {
-  const sure = purchase([refused], [waiting]);
-  expect(await checkoutOf().pay(sure)).toEqual({ msg: '支付失败', by: 'vendor' });
-  expect(asked).not.toHaveBeenCalled();
-  const unsure = purchase([doubted], [waiting]);
-  expect(await checkoutOf().pay(unsure)).toEqual({ msg: '支付失败', by: 'service' });
+test.each<[string, ResponseEnvelope, Pick<Purchase, 'leavesOthers'>, Seen]>([
+  ['is paid', paid, {}, 'celebrates'],
+  ['is cancelled', cancelled, {}, 'orders anew'],
+  ['is unknown', busy, {}, 'waits'],
+  ['is unknown, and can be paid later', busy, { leavesOthers: true }, 'orders anew'],
+  ['waits for its money, and can be paid later', waiting, { leavesOthers: true }, 'orders anew'],
+])('while the order for other goods %s', async (_case, says, more, end) => {
+  const checkout = checkoutOf();
+  const one = { ...purchase([took, nothing], [busy]), ...more };
+  await msgOf(checkout.pay(one));
+  service.says = [says];
+  expect(await seen(one, () => checkout.pay({ ...one, goods: 'others' }))).toBe(end);
+  expect(one.onPaid.mock.calls.map(([, , isTapped]) => isTapped)).toEqual(
+    end === 'celebrates' ? [false] : [],
+  );
+  expect(changed).not.toHaveBeenCalled();
+});
+
+test('a vendor’s "no" is told after one question', async () => {
+  const one = purchase([refused], [waiting]);
+  expect(await checkoutOf().pay(one)).toEqual({ msg: '支付失败', by: 'vendor' });
   expect(asked).toHaveBeenCalledTimes(1);
+});
+
+test('money that was under way is asked about when the parent comes back to the app', async () => {
+  const one = purchase([processing], [waiting]);
+  expect(await msgOf(checkoutOf().pay(one))).toBe(PENDING);
+  const comeBack = async () => {
+    emit('phone:appState', 'background');
+    emit('phone:appState', 'active');
+    await jest.advanceTimersByTimeAsync(PATIENCE);
+  };
+  await comeBack();
+  expect(one.onPaid).not.toHaveBeenCalled();
+  service.says = [paid];
+  await comeBack();
+  await comeBack();
+  expect(one.onPaid).toHaveBeenCalledTimes(1);
+});
+
+test('a tap that still waits for the one before buys nothing when another has come', async () => {
+  const checkout = checkoutOf();
+  const one = purchase([nothing], [waiting]);
+  const taps = ['first', 'second', 'third'].map((goods) => {
+    const order = jest.fn(one.order.getMockImplementation());
+    void checkout.pay({ ...one, goods, order });
+    return order;
+  });
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  expect(taps.map(({ mock }) => mock.calls.length)).toEqual([0, 0, 1]);
 });
 
 test('a "no" says little of an order that may have been paid before', async () => {
@@ -163,7 +203,7 @@ test('a "no" says little of an order that may have been paid before', async () =
 
 test('what vendors refuse is withdrawn where the service wants it, and ordered anew', async () => {
   const checkout = checkoutOf();
-  const one = { ...purchase([refused, took], [cancelled, paid]), endsUnpaid: true };
+  const one = { ...purchase([refused, took], [waiting, cancelled, paid]), endsUnpaid: true };
   expect(await msgOf(checkout.pay(one))).toBe('支付失败');
   expect(changed).toHaveBeenCalledWith('cancel', { id: 1, em: '{}' }, expect.anything());
   expect(await msgOf(checkout.pay(one))).toBe(undefined);
@@ -266,7 +306,7 @@ test('an order outlives the app, for a day', async () => {
   void checkoutOf('a course').pay(one);
   await jest.advanceTimersByTimeAsync(300_000);
   // Started anew: nobody knows how long the parent has been back from the vendor.
-  expect(await seen(one, () => checkoutOf('a course').pay({ ...one, wish: 'another' }))).toBe(
+  expect(await seen(one, () => checkoutOf('a course').pay({ ...one, terms: 'another' }))).toBe(
     'waits',
   );
   expect(await seen(one, () => checkoutOf('a course').pay(one))).toBe('pays it again');
@@ -294,5 +334,5 @@ test.each<[string, ResponseEnvelope[], (string | undefined)[], number]>([
   }
   const sent = submitted.mock.calls.map(([, params]) => (params as { req_id: string }).req_id);
   expect(new Set(sent).size).toBe(ids);
-  expect(onPaid).toHaveBeenLastCalledWith({ process: 'success' }, expect.anything());
+  expect(onPaid).toHaveBeenLastCalledWith({ process: 'success' }, expect.anything(), true);
 });

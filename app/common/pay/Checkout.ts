@@ -1,6 +1,7 @@
 import { StandingOrders } from '@/core/stores/StandingOrders';
 import { UniqueCode } from '@/core/stores/UniqueCode';
 
+import { followTrip } from './appTrip';
 import {
   PENDING,
   type OrFailure,
@@ -13,19 +14,23 @@ import {
 import { askAbout, buyCovered, cancelOrder, isCovered } from './requests';
 
 /**
- * An order belongs to the parent, not to a screen or a run of the app. It stands until its success was shown, the
- * service calls it cancelled, or the parent cancels it. Whoever leaves before the answer, loses it or closes the app
- * taps "pay" again, on whatever screen, and the service is asked first. What it calls paid is celebrated, what it
- * calls cancelled is ordered anew, and without its word nothing is sold. When it still waits for the money:
+ * An order belongs to the parent's account, not to a screen or a run of the app. It stands until its success was
+ * shown, the service calls it cancelled, or the parent cancels it. A tap on "pay" buys what the screen shows, and
+ * nothing else: the service is first asked about every order that stands for what is sold there.
  *
- * | the vendor …         | who wants the same           | who wants another channel, coupon, class … |
- * | -------------------- | ---------------------------- | ------------------------------------------ |
- * | refused              | pays that order              | orders, once that one is cancelled         |
- * | said nothing         | pays that order              | as above, or after a minute                |
- * | called it processing | pays that order in a minute  | as above, in a minute                      |
- * | called it paid       | pays that order in a minute  | has to wait                                |
+ * | the service …       | the very goods that were tapped            | other goods                              |
+ * | ------------------- | ------------------------------------------ | ---------------------------------------- |
+ * | has the money       | their success screen opens                 | the parent reads that, and the tap ends  |
+ * | has cancelled it    | are ordered anew                           | don't matter                             |
+ * | says nothing        | nothing is sold                            | nothing is sold                          |
+ * | waits for the money | are paid by that order; on other terms, it | are cancelled first                      |
+ * |                     | is cancelled first                         |                                          |
  *
- * With coins there is no vendor: the request that buys is sent again, and the service carries it out once.
+ * What can't be cancelled gives way a minute after the return from the vendor. What the vendor called processing or
+ * paid is left alone until then, and what it called paid is never cancelled or replaced.
+ *
+ * With coins there is no vendor: asking is buying. The request is sent again for the same goods only, and the service
+ * carries it out once.
  */
 
 /** By then the service has heard of a payment, if there was one. */
@@ -41,26 +46,31 @@ type Visit = {
 
 type Standing = {
   placedAt: number;
-  wish?: string;
+  /** For which `Checkout`. */
+  what: string;
+  goods?: string | number;
+  terms?: string;
   order: PlacedOrder;
   /** The last one that may have paid it. */
   visit?: Visit;
 };
+
+/** Coins were to pay it, and nobody knows whether they have. */
+const isUnsettled = ({ order, visit }: Standing) => isCovered(order) && visit?.says !== 'paid';
 
 const isRecent = (visit?: Visit) =>
   visit !== undefined && Date.now() - (visit.endedAt ?? Infinity) < MINUTE_MS;
 
 /** One purchase, step by step: what a screen's pay client does for it. */
 export type Purchase<Order extends PlacedOrder = PlacedOrder> = {
-  /**
-   * What needs another order when it changes: goods, coupon, channel, and the amount that the screen shows.
-   * Without it, the one that stands will do.
-   */
-  wish?: string;
+  /** Which of the things that are sold under one name: a membership, an hour, an amount. */
+  goods?: string | number;
+  /** What needs another order when it changes: coupon, price, channel. Without them, the one that stands will do. */
+  terms?: string;
   /** Named where the pay string is made for each visit: there any channel pays the same order. */
   channel?: PayType;
-  /** Whether that order is given up for this one. By default any is. */
-  replaces?(order: PlacedOrder): boolean;
+  /** Orders for other goods stay as they are, and are paid another time. */
+  leavesOthers?: boolean;
   /** One that the service has, though this phone may not know it. */
   placed?: PlacedOrder;
   order(): Promise<OrFailure<Order>>;
@@ -71,20 +81,22 @@ export type Purchase<Order extends PlacedOrder = PlacedOrder> = {
   /** It is cancelled as soon as the vendor says that nothing was paid. Others can be paid later. */
   endsUnpaid?: boolean;
   /**
-   * The service has the money. May come late; false when nobody is there to see it. Then the order goes on
-   * standing, and the next tap shows that it is paid.
+   * The service has the money, for the goods that were tapped last or for others. May come late; false when nobody
+   * is there to see it. Then the order goes on standing, and the next tap shows that it is paid.
    */
-  onPaid(status: Paid, order: Order): unknown;
+  onPaid(status: Paid, order: Order, isTapped: boolean): unknown;
 };
+
+/** Names an order, by its id or by what it is for. */
+type Wanted = Pick<Purchase, 'goods'> & { placed?: Pick<PlacedOrder, 'order_id'> };
+
+/** A purchase on its way. It is over when the user waits no longer, or has tapped again. */
+type Tap = Purchase & { isOver: boolean };
 
 /** What to tell the user, if anything, and who had the last word; nobody when it didn't come to a payment. */
 export type Ending = Partial<Omit<PayFailure, 'error'>> & { by?: 'vendor' | 'service' };
 
-const asEnding = ({ msg, pending }: Omit<PayFailure, 'error'>): Ending => ({
-  msg,
-  pending,
-  by: 'service',
-});
+const asEnding = ({ msg, pending }: PayFailure): Ending => ({ msg, pending, by: 'service' });
 
 /** An order that the service doesn't wait for: paid, or cancelled, which leaves the way free; or nobody knows. */
 const outcomeOf = (status: PayFailure | undefined): Ending | undefined => {
@@ -95,63 +107,61 @@ const outcomeOf = (status: PayFailure | undefined): Ending | undefined => {
 /** By user and by what is sold. */
 const checkouts = new Map<string, Checkout>();
 
-/** The payments for one thing that is sold. It outlives screens and pop-ups. */
+/** The payments for what is sold under one name. It outlives screens and pop-ups. */
 export class Checkout {
   /** Who leaves the screen that sells it and comes back finds the same one. */
   static of(what: string): Checkout {
-    const key = `${UniqueCode.uniqueCode}/${what}`;
+    const key = `${UniqueCode.account}/${what}`;
     const checkout = checkouts.get(key) ?? new Checkout(what);
     checkouts.set(key, checkout);
     return checkout;
   }
 
-  /** Under what an order is remembered, if it is. */
-  static async nameOf(isMeant: (order: PlacedOrder) => boolean): Promise<string | undefined> {
-    const orders = StandingOrders.ofUser<Standing>();
-    await orders.read();
-    return Object.keys(orders.all).find((what) => isMeant(orders.all[what]!.order));
-  }
-
   private orders = StandingOrders.ofUser<Standing>();
-  /** The order is read, asked about or placed: the next tap waits for that, and goes on with the same. */
+  /** Orders are read, asked about or placed: the next tap waits for that, and goes on with the same. */
   private preparing: Promise<unknown> = this.orders.read();
-  private asking = new WeakMap<Standing, Promise<Paid | PayFailure>>();
-  /** Tells the screen of the last tap: the one that placed the order may be gone. */
-  private onPaid: Purchase['onPaid'] = () => false;
+  private asking = new WeakMap<Standing, Promise<PayFailure | undefined>>();
+  /** The last one: its screen hears of every payment, as the one that placed the order may be gone. */
+  private tap?: Tap;
 
   constructor(private readonly what: string) {}
 
   /** The user waits no longer, neither for the service nor for a vendor who may never answer. */
   stop = (): void => {};
 
-  private get standing(): Standing | undefined {
-    return this.orders.all[this.what];
+  pay<Order extends PlacedOrder>(purchase: Purchase<Order>): Promise<Ending> {
+    return this.begin(purchase as Purchase, async (tap) => {
+      const ready = await this.inTurn(() => this.prepare(tap));
+      if (!('order' in ready)) return ready;
+      if (tap.isOver) return {};
+      return tap.buy ? this.visitVendor(ready, tap) : this.confirm(ready);
+    });
   }
 
-  private get soFar(): Ending {
-    return this.standing?.visit ? { msg: PENDING, pending: 'unanswered' } : {};
+  /** Gives up an order that was placed. Ends with why it can't be: it was paid, or still may be. */
+  cancel(purchase: Pick<Purchase, 'placed' | 'onPaid'>): Promise<Ending> {
+    const order = async () => ({ error: true }) as const;
+    return this.begin({ ...purchase, terms: 'none', order }, (tap) =>
+      this.inTurn(async () => (await this.settle(this.find(tap)!, tap)) ?? {}),
+    );
   }
 
-  async pay<Order extends PlacedOrder>(purchase: Purchase<Order>): Promise<Ending> {
-    this.stop(); // only the last tap leads to the vendor
-    const stopped = new Promise<Ending>((resolve) => (this.stop = () => resolve(this.soFar)));
-    const ready = await Promise.race([this.inTurn(() => this.prepare(purchase)), stopped]);
-    if (!('order' in ready)) return ready;
-    const paid = purchase.buy ? this.visitVendor(ready, purchase) : this.confirm(ready);
-    return Promise.race([paid, stopped]);
+  /** The user has deleted an order. */
+  forget(order_id: PlacedOrder['order_id']): void {
+    void this.inTurn(async () => this.orders.drop(this.find({ placed: { order_id } })));
   }
 
-  /**
-   * Asks about the order that stands. Ends with what has become of it, or with nothing when the way is free: to
-   * pay it if the same is wanted, else to do anything else.
-   */
-  settle(purchase: Omit<Purchase, 'order'>): Promise<Ending | undefined> {
-    return this.inTurn(() => this.askFirst(purchase));
-  }
-
-  /** The user has cancelled or deleted the order. */
-  forget(): void {
-    this.orders.keep(this.what);
+  private begin(purchase: Purchase, work: (tap: Tap) => Promise<Ending>): Promise<Ending> {
+    this.stop();
+    const tap = { ...purchase, isOver: false };
+    this.tap = tap;
+    const stopped = new Promise<Ending>((resolve) => {
+      this.stop = () => {
+        tap.isOver = true;
+        resolve(this.find(tap)?.visit ? { msg: PENDING, pending: 'unanswered' } : {});
+      };
+    });
+    return Promise.race([work(tap), stopped]);
   }
 
   private inTurn<T>(work: () => Promise<T>): Promise<T> {
@@ -160,75 +170,94 @@ export class Checkout {
     return done;
   }
 
-  private async askFirst(purchase: Omit<Purchase, 'order'>): Promise<Ending | undefined> {
-    const { wish, channel, placed, replaces } = purchase;
-    this.onPaid = (status, order) => purchase.onPaid(status, order);
-    if (placed && !this.standing) this.keep({ placedAt: Date.now(), order: placed });
-    const { standing } = this;
-    if (!standing) return undefined;
-    // Whoever taps is back from the vendor's, though nobody has noticed the return.
-    if (standing.visit) this.note(standing, { endedAt: Date.now(), ...standing.visit });
-    const status = await this.ask(standing);
-    if (status?.pending !== 'waiting') return outcomeOf(status);
+  private get standing(): Standing[] {
+    return this.orders.all.filter(({ what }) => what === this.what);
+  }
 
-    const { order, visit } = standing;
-    const isWished = wish === undefined || wish === standing.wish;
-    const isSame = isWished && (!channel || channel === order.pay_type);
-    const isTaken = visit?.says && (isRecent(visit) || (visit.says === 'paid' && !isSame));
-    if (isTaken) return asEnding(status);
-    if (isSame) return undefined;
-    if (order.cancel && (replaces?.(order) ?? true)) {
-      await cancelOrder(order);
-      const cancelled = await this.ask(standing, 0);
-      if (cancelled?.pending !== 'waiting') return outcomeOf(cancelled);
-    }
-    if (isRecent(visit)) return asEnding(status);
-    if (!isWished) this.forget();
-    return undefined;
+  /** The order for the very goods. */
+  private find({ placed, goods }: Wanted): Standing | undefined {
+    return this.standing.find((one) =>
+      placed ? String(one.order.order_id) === String(placed.order_id) : one.goods === goods,
+    );
   }
 
   /** The order that stands or a new one, ready for the vendor; or why there is none. */
-  private async prepare(purchase: Purchase): Promise<Standing | Ending> {
-    const end = await this.askFirst(purchase);
-    if (end) return end;
-    if (!this.standing) {
-      const order = await purchase.order();
+  private async prepare(tap: Tap): Promise<Standing | Ending> {
+    const end = await this.clearWay(tap);
+    if (end || tap.isOver) return end ?? {};
+    let standing = this.find(tap);
+    if (!standing) {
+      const order = await tap.order();
       if (order.error) return { msg: order.msg };
-      this.keep({ placedAt: Date.now(), wish: purchase.wish, order });
+      standing = this.file(order, tap);
     }
-    const standing = this.standing!;
-    const ready = await purchase.prepare?.(standing.order);
+    const ready = await tap.prepare?.(standing.order);
     if (ready?.error) return { msg: ready.msg };
-    if (ready) this.keep(Object.assign(standing, { order: ready }));
+    if (ready) this.orders.keep(Object.assign(standing, { order: ready }));
     return standing;
   }
 
+  private async clearWay(tap: Tap): Promise<Ending | undefined> {
+    const own = this.find(tap) ?? (tap.placed && this.file(tap.placed));
+    this.noteReturn();
+    // Nobody has bought what coins were to pay and didn't: to ask about it is to buy it.
+    const others = this.standing.filter((one) => one !== own && !isUnsettled(one));
+    for (const standing of own ? [own, ...others] : others) {
+      const end = await this.settle(standing, tap);
+      if (end) return end;
+    }
+    return undefined;
+  }
+
+  /** Asks about an order. Ends with nothing when it can be paid for what was tapped, or is out of its way. */
+  private async settle(standing: Standing, tap: Tap): Promise<Ending | undefined> {
+    if (tap.isOver) return {};
+    const isOwn = standing === this.find(tap);
+    const status = await this.ask(standing);
+    if (status && !isOwn && tap.leavesOthers) return undefined;
+    if (status?.pending !== 'waiting') return outcomeOf(status);
+
+    const { order, visit } = standing;
+    const isWished = isOwn && (tap.terms === undefined || tap.terms === standing.terms);
+    const isSame = isWished && (!visit || !tap.channel || tap.channel === order.pay_type);
+    if (visit?.says && isRecent(visit)) return asEnding(status);
+    if (isSame) return undefined;
+    if (visit?.says === 'paid') return isOwn ? asEnding(status) : undefined;
+    if (!isWished && order.cancel) {
+      await cancelOrder(order);
+      const left = await this.ask(standing, 0);
+      if (left?.pending !== 'waiting') return outcomeOf(left);
+    }
+    if (isRecent(visit)) return asEnding(status);
+    if (isOwn && !isWished) this.orders.drop(standing);
+    return undefined;
+  }
+
   /** Ends with the vendor's answer or, when there is none, soon after the user has come back. */
-  private async visitVendor(standing: Standing, purchase: Purchase): Promise<Ending> {
+  private async visitVendor(standing: Standing, tap: Tap): Promise<Ending> {
     const { order } = standing;
-    const { stop } = this;
     const last = this.setOut(standing);
-    const result = await purchase.buy!(order);
+    const { visit } = standing;
+    const result = await tap.buy!(order);
     if (!result.error || result.pending === 'waiting') {
       const says = result.error ? 'processing' : 'paid';
       this.note(standing, { endedAt: Date.now(), says, ...standing.visit });
-      return this.confirm(standing);
+      const end = await this.confirm(standing);
+      if (end.pending) void this.askOnReturn(standing);
+      return end;
     }
-    if (this.stop !== stop) return {}; // the user is trying again: this "no" is out of date
+    if (standing.visit !== visit) return {}; // the user has gone there again: this is out of date
     if (result.pending) {
       this.note(standing, { endedAt: Date.now(), ...standing.visit });
       return result.msg ? this.confirm(standing) : {};
     }
     this.note(standing, last);
-    const isAsked = last || result.isDoubtful;
-    if (isAsked) {
-      const status = await this.ask(standing);
-      if (status?.pending !== 'waiting') return status ? asEnding(status) : {};
-      if (last?.says === 'paid' || isRecent(last)) return asEnding(status);
-      if (this.stop !== stop) return {};
-    }
-    if (purchase.endsUnpaid) void this.inTurn(async () => cancelOrder(order, result.errMsg));
-    return { msg: result.msg, by: isAsked ? 'service' : 'vendor' };
+    const status = await this.ask(standing); // coins may have settled it
+    if (status?.pending !== 'waiting') return status ? asEnding(status) : {};
+    if (last?.says === 'paid' || isRecent(last)) return asEnding(status);
+    if (tap.isOver) return {};
+    if (tap.endsUnpaid) void this.inTurn(async () => cancelOrder(order, result.errMsg));
+    return { msg: result.msg, by: 'vendor' };
   }
 
   /** What the service says after a payment. */
@@ -237,18 +266,32 @@ export class Checkout {
     return status ? asEnding(status) : {};
   }
 
+  /** The money may arrive when nobody waits any more: who comes back to the app finds what was bought. */
+  private async askOnReturn(standing: Standing): Promise<void> {
+    do await followTrip().back;
+    while (this.standing.includes(standing) && (await this.ask(standing))?.pending);
+  }
+
   /** Ends with why the order isn't paid; with nothing when it is, or was settled by somebody else. */
-  private async ask(standing: Standing, more = isRecent(standing.visit) ? 3 : 0) {
-    const question = this.asking.get(standing) ?? this.question(standing, more);
-    this.asking.set(standing, question);
-    const status = await question.finally(() => this.asking.delete(standing));
-    if (this.standing !== standing) return undefined;
-    if (status.error) {
-      if (!status.pending) this.forget();
-      return status;
-    }
-    if (this.onPaid(status, standing.order) !== false) this.forget();
-    return undefined;
+  private ask(standing: Standing, more = isRecent(standing.visit) ? 3 : 0) {
+    const answer =
+      this.asking.get(standing) ??
+      this.hear(standing, more).finally(() => this.asking.delete(standing));
+    this.asking.set(standing, answer);
+    return answer;
+  }
+
+  private async hear(standing: Standing, more: number): Promise<PayFailure | undefined> {
+    const status = await this.question(standing, more);
+    if (!this.standing.includes(standing)) return undefined;
+    const isOver = status.error ? !status.pending : this.tell(status, standing);
+    if (isOver) this.orders.drop(standing);
+    return status.error ? status : undefined;
+  }
+
+  private tell(status: Paid, standing: Standing): boolean {
+    const tap = this.tap!;
+    return tap.onPaid(status, standing.order, standing === this.find(tap)) !== false;
   }
 
   private async question(standing: Standing, more: number): Promise<Paid | PayFailure> {
@@ -274,12 +317,25 @@ export class Checkout {
     return visit;
   }
 
-  private note(standing: Standing, visit: Visit | undefined) {
-    standing.visit = visit;
-    if (this.standing === standing) this.keep(standing);
+  /** Whoever taps is back from the vendor's, though nobody has noticed it, or by a clock that was wrong. */
+  private noteReturn() {
+    const now = Date.now();
+    for (const standing of this.standing) {
+      const { visit } = standing;
+      if (!visit) continue;
+      visit.endedAt = Math.min(visit.endedAt ?? now, now);
+      this.orders.keep(standing);
+    }
   }
 
-  private keep(standing: Standing) {
-    this.orders.keep(this.what, standing);
+  private note(standing: Standing, visit: Visit | undefined) {
+    standing.visit = visit;
+    if (this.standing.includes(standing)) this.orders.keep(standing);
+  }
+
+  private file(order: PlacedOrder, { goods, terms }: Partial<Tap> = {}): Standing {
+    const standing = { placedAt: Date.now(), what: this.what, goods, terms, order };
+    this.orders.keep(standing);
+    return standing;
   }
 }

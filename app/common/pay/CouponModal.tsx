@@ -14,13 +14,24 @@ export type CouponChoice = Partial<CouponRecord> & Pick<CouponRecord, 'id' | 'na
 const NO_COUPON: CouponChoice = { id: -1, name: '不使用优惠券' };
 
 /** What the purchase screen keeps; the pop-up reads it at each drawing and writes the choice into it. */
-type CouponOwner = Page<never> & {
+type Coupons = {
   coupons?: CouponRecord[] | null;
   selectedCoupon?: CouponChoice | null;
-  /** Thousandths of a yuan. */
+  /** What the coupon takes off, in thousandths of a yuan; null without one. */
   dedPrice?: number | null;
-  onSelectCoupon(choice: CouponChoice): void;
 };
+type CouponOwner = Page<never> & Coupons & { onSelectCoupon(choice: CouponChoice): void };
+
+/** The choice stays while that coupon is there: another purchase may have used it. Else the first is proposed. */
+export function offerCoupons(owner: Coupons, coupons: CouponRecord[]): void {
+  const isThere = [NO_COUPON, ...coupons].some(({ id }) => id === owner.selectedCoupon?.id);
+  const coupon = (isThere ? owner.selectedCoupon : coupons[0]) ?? null;
+  Object.assign(owner, {
+    coupons,
+    selectedCoupon: coupon,
+    dedPrice: coupon && (coupon.deduction_price ?? 0),
+  });
+}
 
 /** The coupons that a purchase offers. */
 export class CouponModal extends Sheet {

@@ -41,7 +41,7 @@ test('an order without a pay string reaches no vendor', async () => {
 
 test.each([
   ['never answers', undefined, 1500, { msg: PENDING, pending: 'unanswered' }],
-  ['says no, and may be wrong', { errCode: -2 }, 1500, { msg: '支付失败', isDoubtful: true }],
+  ['says no', { errCode: -2 }, 1500, { msg: '支付失败' }],
   ['says yes', { errCode: 0 }, 0, { error: false }],
 ])('a vendor’s app %s', async (_case, answer, wait, end) => {
   jest.useFakeTimers();
@@ -64,5 +64,5 @@ test('what WeChat refuses without having opened is refused', async () => {
   jest.spyOn(WeChatSdk, 'pay').mockResolvedValue({ errCode: -5 });
   const channels = { alipay: AliPay, weixin: OrderWeChatPay };
   const result = await buyThrough(channels, { pay_type: 'weixin', pay_str: 'appid=wx1' });
-  expect(result).toMatchObject({ msg: '支付失败', isDoubtful: false });
+  expect(result).toMatchObject({ msg: '支付失败' });
 });

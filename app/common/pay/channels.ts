@@ -61,7 +61,7 @@ async function payWithWeChat(order: PayOrder, register: (appid?: string) => void
   }
 }
 
-/** For consultations and special courses, which the service keeps: it may know better than WeChat. */
+/** For consultations and special courses. */
 export class OrderWeChatPay {
   /** Set with the first payment, which registers the app with WeChat. */
   static appID = '';
@@ -70,12 +70,7 @@ export class OrderWeChatPay {
     WeChat.init();
   }
 
-  static async buy(order: PayOrder): Promise<PayChannelResult> {
-    const result = await this.pay(order);
-    return result.error ? { ...result, isDoubtful: true } : result;
-  }
-
-  protected static pay(order: PayOrder): Promise<PayChannelResult> {
+  static buy(order: PayOrder): Promise<PayChannelResult> {
     return payWithWeChat(order, (appid = WECHAT_APPKEY) => {
       if (!this.appID) this.init();
       this.appID ||= appid;
@@ -88,7 +83,7 @@ export class WeChatPay extends OrderWeChatPay {
   static override appID = '';
 
   static override async buy(order: PayOrder): Promise<PayChannelResult> {
-    const result = await this.pay(order);
+    const result = await super.buy(order);
     return result.error ? result : { ...result, recharge_id: order.recharge_id };
   }
 }
@@ -96,7 +91,10 @@ export class WeChatPay extends OrderWeChatPay {
 /** The vendor may have taken the money, and may never say so. */
 const silent: PayChannelResult = { error: true, msg: PENDING, pending: 'unanswered' };
 
-/** Pays through the channel that the order names. It ends with its answer or soon after the user has come back. */
+/**
+ * Pays through the channel that the order names. A "no", like no answer at all, ends it soon after the user has come
+ * back: by then the service knows better.
+ */
 export async function buyThrough(
   channels: Record<PayType, Channel>,
   order: PayOrder,
@@ -105,9 +103,8 @@ export async function buyThrough(
   const returned = trip.back.then(() => silent);
   try {
     const result = await Promise.race([channels[order.pay_type].buy(order), returned]);
-    if (!result.error || !result.isDoubtful) return result;
-    if (trip.hasLeft) await returned;
-    return { ...result, isDoubtful: trip.hasLeft };
+    if (result.error && !result.pending && trip.hasLeft) await returned;
+    return result;
   } catch (failure) {
     return { error: true, msg: '购买失败', errMsg: asText(failure) };
   }

@@ -32,12 +32,7 @@ export type PayFailure = {
 
 /** How the vendor's app ended. */
 export type PayChannelResult =
-  | { error: false; msg: string; recharge_id?: string | number }
-  | (PayFailure & {
-      errMsg?: string;
-      /** The vendor's "no" counts when the service has heard of no payment either. */
-      isDoubtful?: boolean;
-    });
+  { error: false; msg: string; recharge_id?: string | number } | (PayFailure & { errMsg?: string });
 
 /** The service has the money. */
 export type Paid = {

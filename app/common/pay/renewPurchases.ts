@@ -9,6 +9,7 @@ const SHOW_PURCHASES: RouteName[] = [
   'CollegeHome',
   'ColumnDetail',
   'CourseBagDetail',
+  'ConsultingService',
   'ExpertDetailHome',
   'ExpertMyQuestion',
   'ExpertQuestionDetail',

@@ -48,7 +48,7 @@ export const askAbout = ({ sync: { path, params, timeout } }: PlacedOrder, more:
  * once, however often it is sent.
  */
 export const covered = (path: string, params: object) => ({
-  wish: JSON.stringify(params),
+  terms: JSON.stringify(params),
   order: async (): Promise<PlacedOrder & { error?: undefined }> => {
     const req_id = md5(path + Date.now() + Math.random());
     return { sync: { path, params: { ...params, req_id } } };

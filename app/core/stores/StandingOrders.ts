@@ -5,29 +5,28 @@ import { UniqueCode } from './UniqueCode';
 type Kept = { placedAt: number };
 
 const DAY_MS = 24 * 60 * 60 * 1000;
-const isOfToday = (order?: Kept) => !!order && Date.now() - order.placedAt < DAY_MS;
+const isOfToday = (order: Kept) => Math.abs(Date.now() - order.placedAt) < DAY_MS;
 
-const users = new Map<string, StandingOrders<Kept>>();
+const accounts = new Map<string, StandingOrders<Kept>>();
 
 /**
- * The orders that somebody may still have to pay, by what they are for: the app may be closed while a vendor's
- * is open. They are kept for a day. Each user has an own record, since a payment may end after its user has
- * signed out.
+ * The orders that somebody may still have to pay: the app may be closed while a vendor's is open. They are kept for a
+ * day. Each account has an own list, since a payment may end after its user has signed out.
  */
 export class StandingOrders<Order extends Kept> {
   /** Of who is signed in now. */
   static ofUser<Order extends Kept>(): StandingOrders<Order> {
-    const code = UniqueCode.uniqueCode;
-    const orders = users.get(code) ?? new StandingOrders<Kept>(code);
-    users.set(code, orders);
+    const { account } = UniqueCode;
+    const orders = accounts.get(account) ?? new StandingOrders<Kept>(account);
+    accounts.set(account, orders);
     return orders as unknown as StandingOrders<Order>;
   }
 
-  private orders: StoredValue<Record<string, Order>>;
+  private orders: StoredValue<Order[]>;
   private reading?: Promise<void>;
 
-  constructor(code: string) {
-    this.orders = new StoredValue<Record<string, Order>>(`ORDERS${code}`, {});
+  constructor(account: string) {
+    this.orders = new StoredValue<Order[]>(`ORDERS${account}`, []);
   }
 
   /** Gets them from the phone, before anything else is done with them. */
@@ -35,14 +34,21 @@ export class StandingOrders<Order extends Kept> {
     return (this.reading ??= this.orders.load());
   }
 
-  get all(): Record<string, Order> {
-    const orders = Object.entries(this.orders.value);
-    return Object.fromEntries(orders.filter(([, order]) => isOfToday(order)));
+  get all(): Order[] {
+    return this.orders.value.filter(isOfToday);
   }
 
-  /** Without an order, what stood there is forgotten. */
-  keep(what: string, order?: Order): void {
-    const { [what]: _last, ...others } = this.all;
-    this.orders.set(order ? { ...others, [what]: order } : others);
+  /** Notes a new order, or what has changed in one. */
+  keep(order: Order): void {
+    this.orders.set([...this.all.filter((one) => one !== order), order]);
+  }
+
+  drop(order?: Order): void {
+    this.orders.set(this.all.filter((one) => one !== order));
+  }
+
+  /** The account is gone. */
+  clear(): void {
+    this.orders.set([]);
   }
 }

@@ -4,6 +4,7 @@ import { Check } from '@/common/util/Check';
 import { maskPhone } from '@/common/util/phoneNumber';
 import { Page } from '@/core/Page';
 import { LoginToken } from '@/core/stores/LoginToken';
+import { StandingOrders } from '@/core/stores/StandingOrders';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 import { AccountPage, type AccountParams } from './AccountPage';
@@ -44,7 +45,9 @@ export class CancelAccountVerification extends AccountPage<AccountParams, Accoun
     const { result } = await this.spendCode('/user/v1/user_cancel', { sms_code: smsCode });
     this.showMsg(result?.error === 0 ? '注销账号成功' : result?.msg);
     // After a late answer somebody else may be signed in.
-    if (result?.error === 0 && token === LoginToken.getToken()) signOut(this);
+    if (result?.error !== 0 || token !== LoginToken.getToken()) return;
+    StandingOrders.ofUser().clear();
+    signOut(this);
   };
 
   override renderForm() {

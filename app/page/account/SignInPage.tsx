@@ -1,6 +1,7 @@
 import { Common } from '@/core/stores/Common';
 import { LoginState } from '@/core/stores/LoginState';
 import { LoginToken } from '@/core/stores/LoginToken';
+import { UniqueCode } from '@/core/stores/UniqueCode';
 import { UserState } from '@/core/stores/UserState';
 import type { ResponseEnvelope } from '@/core/types';
 import { Analytics } from '@/platform/analytics';
@@ -60,6 +61,7 @@ export class SignInPage<Param extends AccountParams = AccountParams> extends Acc
     Analytics.login(String(data.user_id));
     UserState.updateUserState(false);
     // What was granted belongs to the new user, whose stores must be there first.
+    UniqueCode.updateAccount(data.user_id);
     await this.saveUniqueCode(user);
     if (ext?.coupon) Common.record('coupon', ext.coupon);
     if (ext?.course) Common.record('course', ext.course);

@@ -19,10 +19,6 @@ export class PayResult extends Page<Param, ConsultHelp | undefined> {
 
   protected override readonly neededParams = ['order_id'];
 
-  protected override didMount() {
-    this.noticePageRefresh('ConsultingService');
-  }
-
   override loadRemoteData() {
     return { req: this.query<ConsultHelp>('/consult/v1/help') };
   }

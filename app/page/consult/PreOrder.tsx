@@ -78,8 +78,9 @@ export class PreOrder extends ConsultPay<{ data: BookingChoice }, ConsultantProf
       consultants_the_length: duration,
       method_of_payment: `${PAY_METHODS[method].name}支付`,
     });
-    await this.book(id, selectTimeID, method, {
-      wish: [selectTimeID, pattern, level_price].join(),
+    await this.book(method, {
+      goods: [id, selectTimeID].join(),
+      terms: [pattern, level_price].join(),
       order: () => this.order(id, selectTimeID, pattern, level_price / 1000, method),
     });
   };

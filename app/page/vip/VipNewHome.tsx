@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Cashier } from '@/common/pay/Cashier';
-import { CouponModal, type CouponChoice } from '@/common/pay/CouponModal';
+import { CouponModal, offerCoupons, type CouponChoice } from '@/common/pay/CouponModal';
 import { PAY_TYPES } from '@/common/pay/PayMethod';
 import { renewPurchases } from '@/common/pay/renewPurchases';
 import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
@@ -51,7 +51,6 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
   selectedGoods?: MembershipGoods;
   coupons?: CouponRecord[];
   selectedCoupon: CouponChoice | null = null;
-  /** What the coupon takes off, in thousandths; null until one was proposed or chosen. */
   dedPrice: number | null = null;
   readonly payModal = createRef<VipPayModal>();
   /** Drawn by the web page, which asks whoever goes back there to stay. */
@@ -75,15 +74,9 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
     return { req, need: true };
   }
 
-  /** A choice that was made is never replaced. */
   private initData(): void {
     this.selectedGoods ??= goodsOnSale(this.data.goods_vip);
-    const { price = 0 } = this.selectedGoods ?? {};
-    this.coupons ??= usableCoupons(this.data.coupon, price);
-    const [first] = this.coupons;
-    if (!first) return;
-    this.selectedCoupon ??= first;
-    this.dedPrice ??= first.deduction_price ?? 0;
+    offerCoupons(this, usableCoupons(this.data.coupon, this.selectedGoods?.price ?? 0));
   }
 
   /** What another recommendation saved is no longer good. */

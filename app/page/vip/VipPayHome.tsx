@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Cashier } from '@/common/pay/Cashier';
-import { CouponModal, type CouponChoice } from '@/common/pay/CouponModal';
+import { CouponModal, offerCoupons, type CouponChoice } from '@/common/pay/CouponModal';
 import { PAY_TYPES } from '@/common/pay/PayMethod';
 import { renewPurchases } from '@/common/pay/renewPurchases';
 import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
@@ -25,7 +25,6 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
   selectedGoods?: MembershipGoods;
   selectedCoupon: CouponChoice | null = null;
   coupons: CouponRecord[] = [];
-  /** What the coupon takes off, in thousandths; null until one was proposed or chosen. */
   dedPrice: number | null = null;
   private couponModal = createRef<CouponModal>();
   private couponTimer?: ReturnType<typeof setTimeout>;
@@ -42,9 +41,7 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
   override _mergeParam(param: Partial<Param> = {}) {
     const { tier } = this;
     super._mergeParam(param);
-    if (this.tier === tier) return;
-    this.selectedCoupon = null;
-    this.dedPrice = null;
+    if (this.tier !== tier) this.selectedCoupon = null;
   }
 
   protected override didMount() {
@@ -57,18 +54,12 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
     return { req: this.query<MembershipPayInfo>('/pay/v1/pay_info', params), need: true };
   }
 
-  /** Proposes the first coupon until the user has chosen. */
   private initData() {
     const { vips, coupon, user } = this.data;
     tellUserType(user?.vip, '陪跑营');
     const goods = vips[this.tier === Tier.course ? 1 : 0];
     this.selectedGoods = goods;
-    this.coupons = usableCoupons(coupon, goods?.price ?? 0);
-    const [first] = this.coupons;
-    if (first) {
-      this.selectedCoupon ??= first;
-      this.dedPrice ??= first.deduction_price ?? 0;
-    } else this.dedPrice = null;
+    offerCoupons(this, usableCoupons(coupon, goods?.price ?? 0));
   }
 
   onPaySuccess(): void {

@@ -36,15 +36,21 @@ export function upgradeDeduction({ selectedGoods, tier, data }: Offer): number {
   return isUpgrade ? Math.max(0, selectedGoods?.course_deduct_price ?? 0) : 0;
 }
 
-/** What is left to pay for a membership: the same in footer, pay list and order. */
-export function membershipDue(offer: Offer): number {
+/** What is to pay for a membership, in money and growth coins. */
+function priceOf(offer: Offer): number {
   const { selectedGoods, dedPrice, tier, data } = offer;
-  const { blue, pay_list } = data;
+  const { blue } = data;
   return amountDue(
     selectedGoods?.price,
     dedPrice ?? 0,
     upgradeDeduction(offer),
-    pay_list?.[0]?.price,
     tier === Tier.course ? blue?.blue_course_cash : blue?.blue_cash,
   );
 }
+
+/** The growth coins that go with a purchase: all of them, unless fewer do. */
+export const coinsTaken = (offer: Offer) =>
+  Math.min(Math.max(0, offer.data.pay_list?.[0]?.price ?? 0), priceOf(offer));
+
+/** What is left to pay for a membership: the same in footer, pay list and order. */
+export const membershipDue = (offer: Offer) => priceOf(offer) - coinsTaken(offer);

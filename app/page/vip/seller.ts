@@ -39,6 +39,9 @@ export async function buyCovered(seller: VipSeller): Promise<void> {
     blue_phone,
     up_price: upgradeDeduction(seller),
   };
-  const sale = { ...covered('/wallet/buyvip', params), onPaid: onPaid(seller) };
-  await seller.cashier.current?.pay(MEMBERSHIP, sale);
+  await seller.cashier.current?.pay(MEMBERSHIP, {
+    ...covered('/wallet/buyvip', params),
+    goods: selectedGoods?.id,
+    onPaid: onPaid(seller),
+  });
 }

@@ -2,7 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Cashier } from '@/common/pay/Cashier';
-import { CouponModal, type CouponChoice } from '@/common/pay/CouponModal';
+import { CouponModal, offerCoupons, type CouponChoice } from '@/common/pay/CouponModal';
 import { covered } from '@/common/pay/requests';
 import { Page } from '@/core/Page';
 import type { CouponRecord } from '@/core/types';
@@ -21,7 +21,6 @@ export abstract class CoinPurchasePage<Param extends object, Data extends CoinOf
   selectedGoods?: { price?: number };
   selectedCoupon: CouponChoice | null = null;
   coupons?: CouponRecord[] | null;
-  /** What the coupon takes off, in thousandths; null until one was proposed or chosen. */
   dedPrice: number | null = null;
   private payList = createRef<PayList>();
   private footer = createRef<CoinPayFooter>();
@@ -45,15 +44,9 @@ export abstract class CoinPurchasePage<Param extends object, Data extends CoinOf
     return { req: this.query<Data>(this.path, params), need: true };
   }
 
-  /** Proposes the first coupon until the user has chosen. */
   private initData() {
-    const { coupon } = this.data;
     this.selectedGoods = this.goodsOf(this.data);
-    this.coupons = coupon;
-    const [first] = coupon ?? [];
-    if (!first) return;
-    this.selectedCoupon ??= first;
-    this.dedPrice ??= first.deduction_price ?? 0;
+    offerCoupons(this, this.data.coupon ?? []);
   }
 
   /** Whether the button takes a press. */

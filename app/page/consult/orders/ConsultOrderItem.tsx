@@ -39,7 +39,7 @@ export class ConsultOrderItem extends Area<Props> {
 
   private deletion = { path: CHANGE, params: { order_id: this.props.data.id, action: 2 } };
   private remove = () => {
-    void forgetOrder(this.props.data.id);
+    forgetOrder(this.props.data.id);
     return deleteOwn(this, this.deletion, () => this.props.onDeleted());
   };
 

@@ -6,7 +6,6 @@ import { emit } from '@/platform/events';
 import { isIOS } from '@/platform/system';
 
 type Id = string | number;
-type Booked = UnifiedOrder & { hour?: Id };
 
 /** Cancels (1) or deletes (2) an order. */
 export const CHANGE = '/consult/v1/orderUp';
@@ -18,63 +17,55 @@ function renewOrders() {
   emit('refreshV1OrderDetail');
 }
 
-/** What a consultation that was ordered is remembered by: its counsellor, unless it was booked elsewhere. */
-const nameOf = async (order_id: Id) =>
-  (await Checkout.nameOf((order) => String(order.order_id) === String(order_id))) ??
-  `consultation ${order_id}`;
+/** All hours with all counsellors. */
+const CONSULTATIONS = 'consultation';
 
-/** One that is deleted is over: its counsellor can be booked again. */
-export const forgetOrder = async (order_id: Id) => Checkout.of(await nameOf(order_id)).forget();
+/** One that is deleted is over: nobody needs to ask about it. */
+export const forgetOrder = (order_id: Id) => Checkout.of(CONSULTATIONS).forget(order_id);
 
 /** Pays consultations, at once or later. The screen draws the `Cashier`. */
 export class ConsultPay<Param extends object = Params, Data = unknown> extends OrderPay<
   Param,
   Data
 > {
-  /**
-   * Books an hour with a counsellor. Whoever wants another one hears first what became of the last, which stays
-   * booked.
-   */
+  /** Books an hour with a counsellor. Others that wait for their money stay booked. */
   protected book(
-    counsellor: Id,
-    hour: Id,
     method: PayType,
-    purchase: { wish: string; order(): Promise<OrFailure<PayOrder & { order_id: Id }>> },
+    purchase: {
+      goods: string;
+      terms: string;
+      order(): Promise<OrFailure<PayOrder & { order_id: Id }>>;
+    },
   ): Promise<void> {
-    const order = async (): Promise<OrFailure<Booked>> => {
+    const order = async (): Promise<OrFailure<UnifiedOrder>> => {
       const placed = await purchase.order();
       // If it was placed, it is there to be paid.
       if (placed.error && placed.pending) this.showOrders();
       if (placed.error) return placed;
       renewOrders();
-      return { ...placed, hour, ...this.requests(placed.order_id) };
+      return { ...placed, ...this.placed(placed.order_id) };
     };
-    const replaces = (last: Partial<Booked>) => last.hour === hour;
-    return this.pay(`counsellor ${counsellor}`, method, { ...purchase, order, replaces });
+    return this.pay(method, { ...purchase, order });
   }
 
   /** Pays an order that stands, unless the service has cancelled it. */
-  protected async payAgain(order_id: Id, pay_type: PayType): Promise<void> {
-    const placed = { order_id, pay_type, ...this.requests(order_id) };
+  protected payAgain(order_id: Id, pay_type: PayType): Promise<void> {
     const order = async () => {
       renewOrders();
       return { error: true, msg: '交易取消' } as const;
     };
-    await this.pay(await nameOf(order_id), pay_type, { placed, order });
+    return this.pay(pay_type, { placed: this.placed(order_id), order });
   }
 
-  private async pay(
-    what: string,
-    method: PayType,
-    purchase: Omit<Purchase<UnifiedOrder>, 'onPaid'>,
-  ) {
-    const { by } = await this.cashier.current!.pay(what, {
+  private async pay(method: PayType, purchase: Omit<Purchase<UnifiedOrder>, 'onPaid'>) {
+    const { by } = await this.cashier.current!.pay(CONSULTATIONS, {
       ...this.payment(CONSULTATION, method, ACTIONS),
       ...purchase,
+      leavesOthers: true,
       onPaid: this.onPaid,
     });
-    // The service knows the order, and how it stands: there nobody orders it again.
-    if (by === 'service' || (by && isIOS)) this.showOrders();
+    // The order is there to be paid. Only who has left Alipay chooses another way at once.
+    if (by === 'service' || (by && (isIOS || method === 'weixin'))) this.showOrders();
   }
 
   private showOrders() {
@@ -82,21 +73,19 @@ export class ConsultPay<Param extends object = Params, Data = unknown> extends O
   }
 
   private onPaid = (isHere: boolean, _status: Paid, { order_id }: PlacedOrder): void => {
-    if (isHere) return this.naviAndResetTo2('PayResult', { order_id, btnText: '支付成功' });
-    this.showMsg('支付成功');
-    renewOrders();
+    if (isHere) this.naviAndResetTo2('PayResult', { order_id, btnText: '支付成功' });
+    else renewOrders();
   };
 
-  private requests(order_id: Id): PlacedOrder {
+  private placed(order_id: Id): PlacedOrder {
     const cancel = { path: CHANGE, params: { order_id, action: 1 } };
-    return { sync: this.sync_zxk(order_id, CONSULTATION), cancel };
+    return { order_id, sync: this.sync_zxk(order_id, CONSULTATION), cancel };
   }
 
   /** Cancels an order, unless it was paid after all or still may be. */
   protected async cancel(order_id: Id): Promise<void> {
-    const placed = { order_id, ...this.requests(order_id) };
-    const sale = { wish: 'none', placed, onPaid: this.onPaid };
-    await this.cashier.current?.settle(await nameOf(order_id), sale);
+    const sale = { placed: this.placed(order_id), onPaid: this.onPaid };
+    await this.cashier.current?.cancel(CONSULTATIONS, sale);
     renewOrders();
   }
 }

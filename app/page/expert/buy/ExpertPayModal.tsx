@@ -17,7 +17,7 @@ class ExpertPayList extends ChannelList<{ parent: ExpertPayModal; page: ExpertBu
     const { checked } = this;
     parent.hide();
     void page.pay({
-      wish: [checked, page.due].join(),
+      terms: [checked, page.due].join(),
       order: () => this.orderExpert(checked),
       buy: (order) => this.buy(order),
       endsUnpaid: true,

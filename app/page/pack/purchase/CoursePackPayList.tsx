@@ -14,7 +14,7 @@ export class CoursePackPayList extends ChannelList<Props> {
     const { courseBagId } = page.param;
     parent.hide();
     void page.pay({
-      wish: [checked, couponId, due].join(),
+      terms: [checked, couponId, due].join(),
       order: () => this.orderCourseBag(checked, courseBagId, couponId),
       buy: (order) => this.buy(order),
       endsUnpaid: true,

@@ -82,7 +82,8 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
     this.noticePageRefresh('SpecialDetail');
     const end = await this.cashier.current!.pay<UnifiedOrder>(`special course ${id}`, {
       ...this.payment(goods_type, method, 'action=zxk&action1=repay_zxk'),
-      wish: [chosenClass.id, couponId, this._getPrice(price)].join(),
+      goods: chosenClass.id,
+      terms: [couponId, this._getPrice(price)].join(),
       order: async () => {
         this.trackOrder(chosenClass.city);
         const order = await this.order_zxk(chosenClass.id, goods_type, couponId);

@@ -11,7 +11,7 @@ import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 import { isIOS } from '@/platform/system';
 
-import { membershipDue, upgradeDeduction } from '../rules';
+import { coinsTaken, membershipDue, upgradeDeduction } from '../rules';
 import { buyCovered, MEMBERSHIP, onPaid, type VipSeller } from '../seller';
 
 type Props = { data: PayType[]; isRoot?: boolean };
@@ -46,7 +46,8 @@ export class VipPayList extends Pay<Props> {
     const coupon = selectedCoupon?.id ?? '';
     const phone = String(bluePhone || '');
     await root.cashier.current?.pay(MEMBERSHIP, {
-      wish: [id, checked, coupon, phone, due].join(),
+      goods: id,
+      terms: [checked, coupon, phone, due].join(),
       order: () => {
         this.trackOrder(due);
         return this.order(checked, id, coupon, phone, upgradeDeduction(root));
@@ -77,6 +78,7 @@ export class VipPayList extends Pay<Props> {
   override renderArea() {
     const { dedPrice, selectedGoods } = this.root;
     const deduction = upgradeDeduction(this.root);
+    const coins = coinsTaken(this.root);
     const due = membershipDue(this.root);
     const price = selectedGoods?.price ?? 0;
     return (
@@ -97,6 +99,11 @@ export class VipPayList extends Pay<Props> {
         {deduction > 0 && (
           <PayRow icon="CourseDeduction" name="课程会员费抵扣">
             <Text style={styles.off}>{`-¥${Money.plain(deduction)}`}</Text>
+          </PayRow>
+        )}
+        {coins > 0 && (
+          <PayRow icon="Credits" name="成长币抵扣">
+            <Text style={styles.off}>{`-¥${Money.plain(coins)}`}</Text>
           </PayRow>
         )}
         <View style={styles.sum}>

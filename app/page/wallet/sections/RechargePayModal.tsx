@@ -42,11 +42,12 @@ class RechargePayList extends RechargePay<{ data: PayType[] }> {
     this.modal.hide();
     if (!price || !id) return this.showMsg('请选择充值的额度');
     void owner.cashier.current?.pay('growth coins', {
-      wish: [id, method, price].join(),
+      goods: id,
+      terms: [method, price].join(),
       order: () => this.order(method, id),
       buy: (order) => this.buy(order),
       endsUnpaid: true,
-      onPaid: () => owner.onPaySuccess(),
+      onPaid: (isHere) => void (isHere && owner.onPaySuccess()),
     });
   };
 
