@@ -145,6 +145,27 @@ test('a parent searches what others and the experts have answered', async ({ app
   await app.sees('没有找到对应内容');
 });
 
+test('what has become of a message is told when it leads to its question, and not again', async ({
+  app,
+}) => {
+  const { page } = app;
+  const GONE = '该回复已被删除！';
+  await app.trouble({ path: '/qanda/askDetail', data: { tip_error: 2 } });
+  await app.openSignedIn({ link: 'orlesk://AnswerDetail?ask_id=5&message_id=3' });
+  await app.sees(GONE);
+  await app.tap('确认');
+  await app.tap('回答');
+  await page.getByPlaceholder(/填写回答内容/).fill('我们家也是这样，慢慢来就好了。');
+  await app.tap('发布');
+  await page.getByRole('button', { name: '删除回答' }).tap();
+  await app.tap('确认');
+  await app.sees('删除成功');
+  expect((await app.requests('/qanda/askDetail')).length).toBeGreaterThan(2);
+  await expect(app.text(GONE)).toBeHidden();
+  await app.happens('openLink', 'orlesk://AnswerDetail?ask_id=5&message_id=4');
+  await app.sees(GONE);
+});
+
 test('a question that can’t be shown says why, and comes with a retry unless it is gone', async ({
   app,
 }) => {

@@ -69,3 +69,20 @@ test('the last of two terms is searched, and a retry still leads to the kits', a
   await app.tap('点击重新加载');
   await expect(tab(app, '育儿锦囊')).toHaveAttribute('aria-selected', 'true');
 });
+
+const SEARCHES = {
+  Search: ['搜索您感兴趣的问题', 'type=search'],
+  AnswerSearchQuestion: ['搜索你感兴趣的问题', 'reload=1'],
+  AnswerSearchCourse: ['搜索课程、话题', 'reload=1'],
+};
+
+for (const [screen, [placeholder, atOnce]] of Object.entries(SEARCHES))
+  test(`a link searches also where ${screen} is open for something else`, async ({ app }) => {
+    const link = (keyword: string) => `orlesk://${screen}?keyword=${keyword}&${atOnce}`;
+    await app.openSignedIn({ link: link('作业') });
+    await app.sees(/作业/);
+    await app.happens('openLink', link('零花钱'));
+    await app.sees(/零花钱/);
+    await expect(app.text(/作业/)).toBeHidden();
+    await expect(app.page.getByPlaceholder(placeholder!)).toHaveValue('零花钱');
+  });

@@ -92,10 +92,11 @@ function quizOf(call: Call) {
   return QUESTIONS.map((_, place) => place);
 }
 
-const quizQuestion = (place: number): EvalQuestion => ({
-  ...question(place),
-  options: QUESTIONS[place]!.options.map((desc, index) => ({ id: index + 1, desc })),
-});
+const quizQuestion = (place: number) =>
+  ({
+    ...question(place),
+    options: QUESTIONS[place]!.options.map((desc, index) => ({ id: index + 1, desc })),
+  }) satisfies EvalQuestion;
 
 function commitQuiz(call: Call): ModuleTestResult {
   const places = quizOf(call);

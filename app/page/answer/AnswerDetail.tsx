@@ -51,6 +51,8 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
   private preview = createRef<ImagePreview>();
   private more = createRef<MoreModal>();
   private sharing?: Promise<void>;
+  /** The parent knows what has become of it. */
+  private toldMessage?: Param['message_id'];
 
   private get askID() {
     return idOf(this.param);
@@ -87,8 +89,11 @@ export class AnswerDetail extends Page<Param, AskDetailReply> {
   }
 
   private tellWhatIsGone = () => {
+    const { message_id = 0 } = this.param;
     const { tip_error } = this.data;
-    if (tip_error) alert(GONE[tip_error] ?? '该回答已被取消采纳！', '', [{ text: '确认' }]);
+    if (tip_error && message_id !== this.toldMessage)
+      alert(GONE[tip_error] ?? '该回答已被取消采纳！', '', [{ text: '确认' }]);
+    this.toldMessage = message_id;
   };
 
   override renew(param?: Partial<Param>) {

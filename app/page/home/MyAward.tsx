@@ -170,6 +170,8 @@ export class MyAward extends Page<Params, RequiredCoursePrize> {
 
 const WINDOW = Variable.wWdith;
 const CARD = WINDOW - 48;
+/** Narrow cards have smaller texts. */
+const SCALE = Math.min(1, Variable.scaleW);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Variable.white },
@@ -194,8 +196,8 @@ const styles = StyleSheet.create({
   price: { paddingHorizontal: 2, fontSize: Variable.font32, fontWeight: '700', color: '#E0552F' },
   currency: { fontSize: Variable.font16 },
   texts: { flex: 1, justifyContent: 'center', gap: 5, marginLeft: 12, marginRight: 10 },
-  name: { fontSize: Variable.font16, fontWeight: '600', color: Variable.white },
-  line: { fontSize: Variable.font11, color: Variable.white },
+  name: { fontSize: Variable.font16 * SCALE, fontWeight: '600', color: Variable.white },
+  line: { fontSize: Variable.font11 * SCALE, color: Variable.white },
   copy: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   address: { flex: 1, fontSize: Variable.font10, color: Variable.white },
   button: { alignSelf: 'center' },

@@ -265,6 +265,19 @@ test('a lesson is finished once the service knows; else the next play tells it a
   expect(sent('/video/v1/seen')).toHaveLength(2);
 });
 
+test('the end of a lesson is ticked in the record that the page has by then', async () => {
+  const { page } = open();
+  page.course.info = { ...page.course.info, is_free: true, is_show_sell: true };
+  act(() => page._refresh());
+  await load();
+  page.course = record(); // bought, or given to a friend
+  act(() => page._refresh());
+  await playTo(98);
+  await end();
+  expect(page.course.video.status).toBe(0);
+  screen.getByText('重新播放');
+});
+
 test('a lesson that ends while its finished flag is read is reported at its end', async () => {
   open();
   await load();

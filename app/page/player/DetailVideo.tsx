@@ -36,8 +36,8 @@ type Props = CoursePlayerProps & { parent: Base<object> & CoursePlayerHost };
 export class DetailVideo extends LearningPlayer<Props> implements CoursePlayer {
   protected override courseID = this.props.courseID;
   protected override sceneID = this.props.sceneID || -1;
+  /** What reports say of the course: the last one is sent when the page may have lost its record. */
   private course = this.host.data;
-  private lesson = lessonOf(this.props.video, this.sceneID);
   override videoName = this.lesson?.name ?? '';
   override defis = qualitiesOf(this.course.info, this.lesson);
   /** Which of the page's players this is. */
@@ -55,6 +55,11 @@ export class DetailVideo extends LearningPlayer<Props> implements CoursePlayer {
 
   override get host(): CoursePlayerHost {
     return this.props.parent;
+  }
+
+  /** In the page's present record, which comes anew when the course was given to a friend, for example. */
+  private get lesson() {
+    return lessonOf(this.props.video, this.sceneID);
   }
 
   protected override didMount() {
@@ -132,7 +137,7 @@ export class DetailVideo extends LearningPlayer<Props> implements CoursePlayer {
   }
 
   protected override isSeen() {
-    return Boolean(this.course.info.is_show_sell) || this.lesson?.status === 0;
+    return Boolean(this.host.data.info.is_show_sell) || this.lesson?.status === 0;
   }
 
   protected override onSeen() {
@@ -173,7 +178,7 @@ export class DetailVideo extends LearningPlayer<Props> implements CoursePlayer {
   // What is drawn
 
   protected override renderVideoMask() {
-    const { info } = this.course;
+    const { info } = this.host.data;
     if (isOnTrial(info)) return <JoinPrompt {...trialEndOf(info)} onPress={this.onJoin} />;
     return (
       !info.is_show_sell && (

@@ -22,18 +22,30 @@ export abstract class AnswerSearchPage extends Page<Param> {
   protected abstract renderResult(): ReactNode;
 
   protected override didMount() {
+    this.searchAtOnce();
+  }
+
+  override componentDidUpdate() {
+    this.searchAtOnce();
+  }
+
+  /** A link may bring another text while the screen is open. */
+  private searchAtOnce() {
     if (this.param.reload) this.bar.current?.start();
+    this.param.reload = undefined;
   }
 
   override renderPage() {
     this.statusBarBlackWhite();
+    const { keyword } = this.param;
     return (
       <View style={styles.page}>
         <SearchBar
+          key={keyword}
           ref={this.bar}
           parent={this}
           placeholder={this.placeholder}
-          keyword={this.param.keyword}
+          keyword={keyword}
           onSearch={(text) => text && void this.search(text)}
         />
         {this.renderResult()}

@@ -34,6 +34,9 @@ export const SeeSpecial = ({ parent }: SectionProps) => {
   );
 };
 
+/** Wider windows have a larger picture, as far as the block is high enough. */
+const SCALE = Math.min(Variable.scaleW, 1.2);
+
 const styles = StyleSheet.create({
   block: {
     height: 112,
@@ -43,7 +46,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 8,
     borderBottomColor: Colour.page,
   },
-  banner: { width: 60 * Variable.scaleW, height: 72 * Variable.scaleW, borderRadius: 4 },
+  banner: { width: 60 * SCALE, height: 72 * SCALE, borderRadius: 4 },
   texts: { flex: 1, marginHorizontal: 12 },
   name: {
     fontSize: Variable.font15,

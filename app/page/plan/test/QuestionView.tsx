@@ -11,7 +11,7 @@ import { isSingle } from './rules';
 type Props = {
   /** The question's number as the test writes it. */
   number: ReactNode;
-  question: { type: number; name: string; options: { id: number; desc: string }[] };
+  question: { type: number; name: string; options?: { id: number; desc: string }[] };
   /** The id of the first letter. */
   firstID: 0 | 1;
   picks: readonly number[];
@@ -24,7 +24,7 @@ export const QuestionView = ({ number, question, firstID, picks, onPick, buttons
   <View style={styles.page}>
     <ScrollView contentContainerStyle={styles.content}>
       <QuestionHeader number={number} question={question} />
-      {question.options.map(({ id, desc }) => {
+      {question.options?.map(({ id, desc }) => {
         const isPicked = picks.includes(id);
         return (
           <TouchableOpacity

@@ -9,7 +9,7 @@ type Question = {
 
 /** A question of the test after a course. Its options count from 0. */
 export type ExerciseQuestion = Question & {
-  options: { id: number; desc: string }[];
+  options?: { id: number; desc: string }[];
   /** With the answers: the right options, and those that the user picked. */
   answer?: number[];
   answer_user?: number[];
@@ -18,7 +18,7 @@ export type ExerciseQuestion = Question & {
 /** A question of a module's quiz. Its options count from 1. */
 export type EvalQuestion = Question & {
   /** With the answers: only true counts. */
-  options: { id: number; desc: string; pick?: unknown; right?: unknown }[];
+  options?: { id: number; desc: string; pick?: unknown; right?: unknown }[];
 };
 
 export type TestAnswer = { id: number; answer: number[] };

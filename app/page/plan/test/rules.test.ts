@@ -42,6 +42,12 @@ test.each([
   [96, 3],
 ])('%d points get poster %d', (score, band) => expect(posterBand(score)).toBe(band));
 
+test('a question without options has a review, too', () => {
+  const question = { id: 1, type: 1, name: '' };
+  expect(exerciseReview({ ...question, answer: [1] })).toEqual({ options: [], letters: 'B' });
+  expect(quizReview(question)).toEqual({ options: [], letters: '' });
+});
+
 test('numbers have two digits at least', () => {
   expect([9, 10, 120].map(questionNumber)).toEqual(['09', '10', '120']);
 });

@@ -36,7 +36,7 @@ const letterOf = (number: number) => String(numberToEnglish(number));
 
 /** After a course the user's picks are marked. */
 export function exerciseReview(question: ExerciseQuestion): Review {
-  const { options, answer = [], answer_user = [] } = question;
+  const { options = [], answer = [], answer_user = [] } = question;
   const right = isSingle(question) ? answer.slice(-1) : answer;
   const markOf = (id: number): Mark => {
     if (!answer.length || !answer_user.includes(id)) return undefined;
@@ -55,11 +55,11 @@ export function exerciseReview(question: ExerciseQuestion): Review {
 
 /** In a quiz, the right option of a single choice is marked even if it wasn't picked. */
 export function quizReview(question: EvalQuestion): Review {
-  const markOf = ({ pick, right }: EvalQuestion['options'][number]): Mark => {
+  const { options = [] } = question;
+  const markOf = ({ pick, right }: (typeof options)[number]): Mark => {
     if (right === true && (pick === true || isSingle(question))) return 'right';
     return pick === true ? 'wrong' : undefined;
   };
-  const { options } = question;
   return {
     options: options.map((option) => ({
       id: option.id,
