@@ -13,6 +13,7 @@ test('a changed password signs in whose number it is, also when only that failed
   await field(app, '请输入手机号').fill(other);
   await app.tap('获取验证码');
   await app.sees('验证码发送成功');
+  await expect(app.text('跳过')).toBeHidden();
   await field(app, '输入验证码').fill('2468');
   await app.tap('下一步');
   await field(app, '输入新密码').fill('neu2026');
@@ -104,6 +105,21 @@ test('the settings do what they say', async ({ app }) => {
   await app.tap('微信');
   await app.tap('解绑');
   await app.sees('解绑成功', '点击绑定');
+});
+
+test('who hears nothing of a change still reads whether WeChat is bound', async ({ app }) => {
+  await app.page.addInitScript((weChatCode) => {
+    Object.assign(window, { __phone: { weChatCode } });
+  }, app.phone);
+  await app.openSignedIn({ link: 'orlesk://AccountSafe' });
+  await app.trouble({ path: '/account/retie', broken: true });
+  await app.trouble({ path: '/account/untie', broken: true });
+  await app.tap('微信');
+  await app.vendorSays('允许');
+  await app.sees('已绑定');
+  await app.tap('微信');
+  await app.tap('解绑');
+  await app.sees('点击绑定');
 });
 
 test('the privacy policy leads to those of others, and the back key closes it', async ({ app }) => {

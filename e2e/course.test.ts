@@ -6,6 +6,10 @@ const LESSON = '三句能让孩子停下来的话';
 const press = (app: Client, label: string) =>
   app.page.getByRole('button', { name: label, exact: true }).last().tap();
 
+/** A report that is sent again counts once. */
+const counted = async (app: Client, path: string) =>
+  (await app.requests(path)).filter(({ error }) => error === 0);
+
 test('a parent watches, changes the lesson and later goes on where that was left', async ({
   app,
 }) => {
@@ -29,7 +33,7 @@ test('a parent watches, changes the lesson and later goes on where that was left
   const started = await app.requests('/newlearn/course');
   // Asked again when the service is slow to answer.
   expect([...new Set(started.map(({ params }) => params.scene_id))]).toEqual(['-1', '2']);
-  const [first, second] = await app.requests('/video/v1/report');
+  const [first, second] = await counted(app, '/video/v1/report');
   expect([first?.params.v_id, second?.params.v_id]).toEqual(['0', '2']);
 });
 
@@ -107,7 +111,7 @@ test('a poster of the course is saved, and shared once the user has decided', as
     await app.vendorSays(outcome);
     await expect(app.text('分享至')).toBeHidden();
   }
-  const shares = await app.requests('/newshare/course');
+  const shares = await counted(app, '/newshare/course');
   expect(shares.map(({ params }) => params.action)).toEqual(['info', 'info', 'info', 'success']);
 });
 

@@ -44,7 +44,12 @@ test('links lead to what the service has to show, and to nothing that a stranger
 });
 
 test('a link asks for a new password, which the parent may put off', async ({ app }) => {
-  await app.openSignedIn({ link: 'orlesk://AccountResetSecond?naviLearnHome=1' });
+  const link = 'orlesk://AccountResetSecond?naviLearnHome=1';
+  await app.openSignedIn({ link });
+  await app.sees('忘记密码');
+  await app.tap('跳过');
+  await app.sees('直播预告');
+  await app.happens('openLink', link);
   await app.page.getByPlaceholder('请输入手机号').fill(app.phone);
   await app.page.getByPlaceholder('输入验证码').fill('2468');
   await app.tap('下一步');

@@ -139,7 +139,7 @@ for (const [name, { as: kind, link, path, prepare, send, again, shows }] of Obje
     });
   });
 
-test('what was learned counts once, though no report is answered', async ({ app }) => {
+test('what was learned counts once, though no try to report it is answered', async ({ app }) => {
   const path = '/video/v1/report';
   await app.trouble({ path, silent: true });
   await app.openSignedIn({ kind: '101', link: 'orlesk://LearnDetail?courseID=1' });
@@ -147,6 +147,24 @@ test('what was learned counts once, though no report is answered', async ({ app 
   await play.last().tap();
   await app.sees(/^00:0[2-9]$/);
   await app.page.getByRole('button', { name: '暂停' }).tap();
-  await app.page.waitForTimeout(4000); // a read would have been tried again
-  expect(await app.requests(path)).toHaveLength(1);
+  const outcomes = async () => (await app.requests(path)).map(({ error }) => error);
+  await expect.poll(outcomes).toEqual([0, 1003, 1003, 1003]);
+});
+
+test('each share earns a day of membership, whatever becomes of the last one', async ({ app }) => {
+  const path = '/activity_share/vip';
+  const share = async () => {
+    await app.tap('分享好友，得1天会员');
+    await app.vendorSays('已发送');
+  };
+  await app.openSignedIn({ link: 'orlesk://ColumnDetail?columnID=1' });
+  await app.trouble({ path, silent: true });
+  await share();
+  await share(); // while the first is under way
+  await app.sees('服务请求超时');
+  await app.endTrouble();
+  await share();
+  await app.sees('赠送您的1天会员权益已生效');
+  const earned = (await app.requests(path)).filter(({ error }) => error === 0);
+  expect(earned).toHaveLength(3);
 });

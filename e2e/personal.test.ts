@@ -11,8 +11,9 @@ test('a new parent tells about the family after the first sign-in', async ({ app
   await app.tap('登 录');
 
   await app.sees('新人优惠券');
-  await app.tap('同意');
+  await expect(app.text('权限通知')).toBeHidden();
   await app.page.getByRole('button', { name: '关闭' }).tap();
+  await app.tap('同意');
   await app.sees('上海市,上海市,徐汇区');
   await app.tap('女孩');
   await app.tap('选择孩子生日');

@@ -120,12 +120,18 @@ test('a new user registers with a password', async ({ app }) => {
   await app.openAsVisitor('orlesk://AccountRegister');
   const phone = app.phone.replace('150', '108');
   await app.page.getByPlaceholder('请输入手机号').fill(phone);
-  await app.page.getByPlaceholder('输入验证码').fill('2468');
+  await app.page.getByPlaceholder('输入验证码').fill('1111');
   await app.page.getByPlaceholder('密码（6~20位）').fill('abc');
   await app.tap('注 册');
   await app.sees('密码不能小于6位');
   await app.page.getByPlaceholder('密码（6~20位）').fill('neu2026');
+  await app.tap('注 册');
+  await app.sees('验证码错误');
+  await app.page.getByPlaceholder('输入验证码').fill('2468');
   await app.trouble({ path: '/account/register', late: 4000 }); // later than other answers may come
   await app.tap('注 册');
   await app.sees('注册并登录成功', '直播预告');
+  const ids = (await app.requests('/account/register')).map(({ params }) => params.req_id);
+  expect(ids).toEqual([expect.any(String), expect.any(String)]);
+  expect(ids[0]).not.toBe(ids[1]);
 });

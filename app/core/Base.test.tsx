@@ -45,10 +45,10 @@ test.each([
   expect(toasts).toEqual(['服务请求超时']);
 });
 
-test('a report is sent once, and nobody hears that it was lost', async () => {
+test('a report is tried as often, and nobody hears that it was lost', async () => {
   sent.mockImplementation(late);
   await object().sendReport('/a');
-  expect([sent.mock.calls.length, toasts]).toEqual([1, []]);
+  expect([sent.mock.calls.length, toasts]).toEqual([4, []]);
 });
 
 test('a read that gets through at last tells nothing', async () => {
@@ -108,10 +108,11 @@ test('who goes on as a visitor is not asked to sign in for what is still on its 
   expect(logins).not.toHaveBeenCalled();
 });
 
+const ids = () =>
+  sent.mock.calls.map(([{ parts }]) => parts!.find(({ name }) => name === 'req_id')!.value);
+
 test('a submission keeps its id until it is answered', async () => {
   const screen = object();
-  const ids = () =>
-    sent.mock.calls.map(([{ parts }]) => parts!.find(({ name }) => name === 'req_id')!.value);
   const press = () => screen.submit('/post', { a: 1 });
 
   sent.mockImplementation(late);
@@ -127,6 +128,17 @@ test('a submission keeps its id until it is answered', async () => {
   await press();
   await object().submit('/post', { a: 1 });
   expect(new Set(ids()).size).toBe(5);
+});
+
+test.each<[string, (screen: Base, id: string) => Promise<unknown>]>([
+  ['reports', (screen) => screen.sendReport('/seen', { second: 5 })],
+  ['submissions that bring an id', (screen, req_id) => screen.submit('/shared', { req_id })],
+])('equal %s are never taken for one', async (_, send) => {
+  const screen = object();
+  sent.mockImplementation(late);
+  await Promise.all([send(screen, '1'), send(screen, '2')]);
+  await send(screen, '3');
+  expect([sent.mock.calls.length, new Set(ids()).size]).toEqual([12, 3]);
 });
 
 test('a visitor may ask for what is open to all; everything else asks to sign in, each time', async () => {

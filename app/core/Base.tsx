@@ -6,14 +6,13 @@ import { on, type Handler, type Signal, type Signals } from '@/platform/events';
 import { hasNotch, isAndroid } from '@/platform/system';
 
 import { LOGIN_PATH, SERVER_REQUEST_TIMEOUT_MILLS } from './AppConfig';
-import { md5 } from './cipher';
 import { Event } from './Event';
 import { TOO_OFTEN } from './firstAnswer';
 import { Http } from './Http';
 import * as navigation from './navigation';
 import { RedDot } from './RedDot';
 import { NaviRefresh, PageRefresh } from './refreshRegistries';
-import { isUnanswered } from './replies';
+import { announceGranted, isUnanswered } from './replies';
 import { opensByLink, type RouteName } from './routes';
 import { dropWebToken, convertBrowserLink, fillWebToken, parseSchemeLink } from './schemeLink';
 import { routeNameOf, type ScreenRef } from './screenClasses';
@@ -21,6 +20,7 @@ import { StatusBarFixed } from './StatusBarFixed';
 import { LoginState } from './stores/LoginState';
 import { LoginToken } from './stores/LoginToken';
 import { switchUser } from './stores/switchUser';
+import { submissionId } from './submissionId';
 import type { Opening, Params, ParamsOf, ResponseEnvelope } from './types';
 import { UploadFile } from './UploadFile';
 
@@ -165,14 +165,16 @@ export class Base<
     return this._request<T>(path, params, { tries: 1, timeout });
   }
 
-  /** What the service counts, as the time of watching: sent once, and nobody is told when it is lost. */
+  /** What the service counts, as the time of watching: each report once. Nobody is told when it is lost. */
   sendReport(path: string, params: object = {}) {
-    return this._request(path, params, { tries: 1, isReport: true });
+    const report = { ...params, req_id: submissionId() };
+    return this._request(path, report, { tries: TRIES, isReport: true });
   }
 
   /**
    * A change on the server that runs once, however often it is tried or pressed: forms, posts, deletions. When the
-   * answer was lost but the change is known to have arrived, the reply is a success without `data`.
+   * answer was lost but the change is known to have arrived, the reply is a success without `data`. What brings a new
+   * `req_id` is a change of its own, whatever became of the last one like it.
    */
   submit<T = unknown>(path: string, params: object = {}, timeout?: number) {
     return this.guarded<T>(path, params, { tries: TRIES, timeout });
@@ -292,8 +294,9 @@ export class Base<
   }
 
   /** Moves every per-user store to the user who has just signed in. */
-  saveUniqueCode(code: string): Promise<void> {
-    return switchUser(code);
+  async saveUniqueCode(code: string): Promise<void> {
+    await switchUser(code);
+    announceGranted();
   }
 
   showVipExpire(data: number): void {
@@ -378,7 +381,7 @@ export class Base<
       this.showMsg(TOO_OFTEN_TEXT);
       return { result: { error: TOO_OFTEN, msg: TOO_OFTEN_TEXT } };
     }
-    const req_id = params.req_id ?? known?.req_id ?? md5(wish + Date.now() + Math.random());
+    const req_id = params.req_id ?? known?.req_id ?? submissionId();
     this.reqIDs.set(wish, { req_id, isRunning: true });
     const reply = await this._request<T>(path, { ...params, req_id }, sending);
     if (isUnanswered(reply.result?.error)) this.reqIDs.set(wish, { req_id, isRunning: false });

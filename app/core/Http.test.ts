@@ -5,6 +5,7 @@ import { Event } from './Event';
 import { Http } from './Http';
 import { resetTo } from './navigation';
 import { RedDot } from './RedDot';
+import { announceGranted } from './replies';
 import { LoginToken } from './stores/LoginToken';
 import { NewCoupon } from './stores/NewCoupon';
 import { UploadFile } from './UploadFile';
@@ -186,10 +187,9 @@ describe('a coupon', () => {
   it('that comes with a sign-in waits until the stores are the new user’s', async () => {
     answer({ result: { error: 0 }, data: { login_token: 'B' }, ext: ext(14) });
     await Http.request('/account/login');
-    expect(coupons).not.toHaveBeenCalled();
     LoginToken.updateToken('B');
-    answer({ result: { error: 0 } });
-    await Http.request('/user/v1/config');
+    expect(coupons).not.toHaveBeenCalled();
+    announceGranted();
     expect(coupons).toHaveBeenCalledTimes(1);
     expect(NewCoupon.get('coupon')).toMatchObject({ id: 14 });
   });

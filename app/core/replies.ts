@@ -48,7 +48,7 @@ export function takeReply(
   if (result.error === TOO_OFTEN) result.msg = '请求过于频繁，请稍后重试';
   try {
     if (reply.ext?.red_spot) RedDot.changeTabsState(reply.ext.red_spot);
-    takeCoupon(reply, token);
+    takeCoupon(reply);
   } catch {
     // Marks and coupons never cost the screen its reply.
   }
@@ -75,17 +75,19 @@ function signOut(reason: string) {
   setTimeout(() => resetTo('AccountLogin'), 1);
 }
 
-/** Came with a sign-in, when the stores were still another user's: announced with that user's first reply. */
+/** Came with a sign-in, when the stores were still another user's. */
 let grantedAtSignIn: { token: string; coupon: CouponRecord } | undefined;
 
-function takeCoupon({ data, ext }: ResponseEnvelope, token: string | undefined) {
+function takeCoupon({ data, ext }: ResponseEnvelope) {
   const newToken = (data as { login_token?: string } | undefined)?.login_token;
   if (ext?.coupon && newToken) grantedAtSignIn = { token: newToken, coupon: ext.coupon };
   else if (ext?.coupon) announce(ext.coupon);
-  if (grantedAtSignIn && grantedAtSignIn.token === token) {
-    announce(grantedAtSignIn.coupon);
-    grantedAtSignIn = undefined;
-  }
+}
+
+/** The stores are those of the user who has signed in. */
+export function announceGranted() {
+  if (grantedAtSignIn?.token === currentToken()) announce(grantedAtSignIn.coupon);
+  grantedAtSignIn = undefined;
 }
 
 /** Tells the user of a new coupon, once. */

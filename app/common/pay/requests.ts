@@ -1,6 +1,6 @@
 import { Base } from '@/core/Base';
-import { md5 } from '@/core/cipher';
 import { isUnanswered } from '@/core/replies';
+import { submissionId } from '@/core/submissionId';
 import type { ResponseEnvelope } from '@/core/types';
 
 import { PENDING, type OrFailure, type Paid, type PayFailure, type PlacedOrder } from './records';
@@ -50,8 +50,7 @@ export const askAbout = ({ sync: { path, params, timeout } }: PlacedOrder, more:
 export const covered = (path: string, params: object) => ({
   terms: JSON.stringify(params),
   order: async (): Promise<PlacedOrder & { error?: undefined }> => {
-    const req_id = md5(path + Date.now() + Math.random());
-    return { sync: { path, params: { ...params, req_id } } };
+    return { sync: { path, params: { ...params, req_id: submissionId() } } };
   },
 });
 

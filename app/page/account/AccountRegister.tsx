@@ -5,6 +5,7 @@ import { Check } from '@/common/util/Check';
 import { HOME_CODE } from '@/common/util/phoneNumber';
 import { TAB_HEADER_HEIGHT } from '@/core/AppConfig';
 import { Page } from '@/core/Page';
+import { submissionId } from '@/core/submissionId';
 import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';
 
@@ -30,7 +31,13 @@ export class AccountRegister extends SignInPage {
     if (!Check.checkPhone(phone, this)) return;
     if (!Check.checkSmsCode(smsCode, this) || !Check.checkPwd(pwd, this)) return;
     // The service reads this one form as typed.
-    const form = { phone, phone_nation: phoneNation, sms_code: smsCode, pwd };
+    const form = {
+      phone,
+      phone_nation: phoneNation,
+      sms_code: smsCode,
+      pwd,
+      req_id: submissionId(),
+    };
     const reply = await this.take(this.spendCode<LoginResult>('/account/register', form));
     if (!reply) return;
     await this.loginSuccess({ data: reply.data }, phone, {

@@ -1,26 +1,16 @@
 import { Check } from '@/common/util/Check';
 import { HOME_CODE } from '@/common/util/phoneNumber';
-import { Page } from '@/core/Page';
 import { dismissKeyboard } from '@/platform/keyboard';
 
-import { AccountPage, type AccountParams } from './AccountPage';
 import { FormTitle } from './form/FormTitle';
 import { LoginButton } from './form/LoginButton';
 import { LoginForm } from './form/LoginForm';
 import { LoginStyles } from './form/styles';
 import { SmsUseType } from './records';
-
-export type ResetParams = AccountParams & {
-  /** A signed-in user changes the password; otherwise it was forgotten. */
-  isChange?: boolean;
-  /** A link asks a signed-in user to set a password, who may skip it. */
-  naviLearnHome?: unknown;
-};
+import { ResetPage } from './ResetPage';
 
 /** A new password, first step: the user proves to hold the phone. */
-export class AccountResetFirst extends AccountPage<ResetParams> {
-  static override navigationOptions = Page.SubNaviHeader('');
-
+export class AccountResetFirst extends ResetPage {
   onPressSendSmsCode = () => this.sendSmsCode(SmsUseType.resetPassword);
 
   onPressNext = async () => {

@@ -1,35 +1,26 @@
 import { Check } from '@/common/util/Check';
-import { Page } from '@/core/Page';
 import { LoginToken } from '@/core/stores/LoginToken';
 import { UniqueCode } from '@/core/stores/UniqueCode';
 import { enterAsVisitor } from '@/core/userConfig';
-import { Variable } from '@/design/Variable';
 import { dismissKeyboard } from '@/platform/keyboard';
 
-import type { ResetParams } from './AccountResetFirst';
 import { FormTitle } from './form/FormTitle';
 import { LoginButton } from './form/LoginButton';
 import { LoginForm } from './form/LoginForm';
 import { LoginStyles } from './form/styles';
-import { SignInPage } from './SignInPage';
+import { ResetPage } from './ResetPage';
 
 /** A new password, second step. */
-export class AccountResetSecond extends SignInPage<ResetParams> {
-  static override navigationOptions = Page.CustomNaviHeader('');
-
+export class AccountResetSecond extends ResetPage {
   /** The code is spent: after a change only the sign-in can still be repeated. */
   private isReset = false;
   private oldToken = LoginToken.getToken();
 
   protected override didMount() {
     const { naviLearnHome, isChange, phone, smsCode } = this.param;
-    if (!phone || !smsCode)
-      this.replaceScreen('AccountResetFirst', { phone, isChange, naviLearnHome });
-    else if (naviLearnHome)
-      this.setHeader({ text: '跳过', textStyle: SKIP_STYLE, onPress: this.onSkip });
+    if (phone && smsCode) super.didMount();
+    else this.replaceScreen('AccountResetFirst', { phone, isChange, naviLearnHome });
   }
-
-  onSkip = () => this.openMain();
 
   onPressSubmit = async () => {
     dismissKeyboard();
@@ -97,5 +88,3 @@ export class AccountResetSecond extends SignInPage<ResetParams> {
     );
   }
 }
-
-const SKIP_STYLE = { color: Variable.brown_grey2, fontWeight: '600' } as const;

@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 
 import { GA } from '@/core/GA';
 import { Page } from '@/core/Page';
+import { isRefused } from '@/core/replies';
 import type { Params } from '@/core/types';
 import { alert } from '@/platform/alert';
 
@@ -64,9 +65,9 @@ export class AccountSafe extends Page<Params, AccountHomeInfo> {
 
   private async change(path: string, params: object, message: string) {
     this.isBinding = true;
-    const { result } = await this.queryOnce(path, params);
+    const reply = await this.queryOnce(path, params);
     this.isBinding = false;
-    this.showMsg(result?.error === 0 ? message : result?.msg);
-    if (result?.error === 0) this.noticePageRefresh('AccountSafe');
+    this.showMsg(reply.result?.error === 0 ? message : reply.result?.msg);
+    if (!isRefused(reply)) this.noticePageRefresh('AccountSafe');
   }
 }

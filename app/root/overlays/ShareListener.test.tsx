@@ -33,7 +33,10 @@ test.each<[string, ShareReward, string | undefined, unknown[]]>([
     'the course and a day of membership',
     { action: 'success', course_id: 5, type: 'shareVip' },
     '/newshare/course',
-    [['/newshare/course', { course_id: 5, action: 'success' }], ['/activity_share/vip']],
+    [
+      ['/newshare/course', { course_id: 5, action: 'success' }],
+      ['/activity_share/vip', { req_id: expect.any(String) }],
+    ],
   ],
   [
     'an expert’s answer',
@@ -58,6 +61,7 @@ test.each<[string, ShareReward, string | undefined, unknown[]]>([
 test.each<[ShareReward, Record<string, object>, string | null]>([
   [{ type: 'shareVip' }, { '/activity_share/vip': { is_success: true, msg: 'no' } }, null],
   [{ type: 'shareVip' }, { '/activity_share/vip': { is_success: false, msg: '已领过' } }, '已领过'],
+  [{ type: 'shareVip' }, {}, '分享成功'],
   [{ expertShare: true }, {}, '分享解锁成功'],
   [{ daySign: true }, { '/column/v1/daySign_share_do': { grade: 5 } }, '分享成功 +5积分'],
   [{ daySign: true }, { '/column/v1/daySign_share_do': { grade: 0 } }, '分享成功 '],

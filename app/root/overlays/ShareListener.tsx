@@ -2,6 +2,7 @@ import { Area } from '@/core/Area';
 import { Event } from '@/core/Event';
 import { GA } from '@/core/GA';
 import { ShareTargetStore, type ShareTarget } from '@/core/stores/ShareTargetStore';
+import { submissionId } from '@/core/submissionId';
 
 /** They show which cards were taken, and the credits for it. */
 const SHOW_DAY_CARDS = ['Home', 'DayCardList', 'CreditsHome', 'PersonalHome'] as const;
@@ -41,12 +42,14 @@ export class ShareListener extends Area {
   }
 
   private async askOneDayVip() {
+    // Each share earns a day, also while the last one isn't answered.
     const { result, data } = await this.submit<{ is_success?: boolean; msg?: string }>(
       '/activity_share/vip',
+      { req_id: submissionId() },
     );
     if (result?.error !== 0) return;
     if (data?.is_success) this.showOneDayVip();
-    else this.showMsg(data?.msg);
+    else this.showMsg(data ? data.msg : '分享成功');
   }
 
   private async unlockExpertAnswer(question: unknown) {

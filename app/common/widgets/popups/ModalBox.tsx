@@ -19,6 +19,7 @@ import { hasNativeAnimation, windowSize } from '@/platform/system';
 
 import { Fence } from '../parts/Fence';
 import { Raised } from './PopupLayer';
+import { coverScreens } from './screenCover';
 
 export type ModalBoxSettings = {
   /** Where the box rests when its style makes it lower than its area. */
@@ -118,7 +119,7 @@ export class ModalBox extends Component<Props, State> {
       const follow = () => this.setState({ isCovered: !screen.isFocused() });
       this.listening.push(screen.addListener('focus', follow), screen.addListener('blur', follow));
       follow();
-    }
+    } else this.listening.push(coverScreens());
     if (this.frame) this.slide(1);
     else this.setState({ isShown: true });
   }

@@ -10,6 +10,7 @@ const ok = (data?: object): ResponseEnvelope => ({ result: { error: 0 }, data })
 const unanswered: ResponseEnvelope = { result: { error: -1001, msg: '服务请求超时' } };
 const own = ok({ list: [{ qus_content: `${QUESTION}\n` }] });
 const nothing = ok({ list: [] });
+const round = (remain_num: number, curr_status = 2) => ok({ info: { remain_num, curr_status } });
 
 class Form extends AskingPage {
   text = QUESTION;
@@ -27,14 +28,18 @@ const toasts: string[] = [];
 Event.addListener('test', Event.SHOW_APP_TOAST, ({ msg }) => toasts.push(String(msg)));
 
 const TAKEN = '提交成功，请等待专家回答哦~';
+const NO_CHANCE = '专家陪伴提问次数不足！';
+const OVER = '本期提问时间已结束，记得在每期提问时段内提问哦~';
 const first = { isAgain: false };
 const again = { isAgain: true };
 
 test.each([
   ['an answer leads on', ok({ status: 0 }), [], QUESTION, [TAKEN, 'ExpertSuccess']],
-  ['a refusal is told', ok({ status: -3 }), [], QUESTION, ['专家陪伴提问次数不足！', first]],
+  ['a refusal is told', ok({ status: -3 }), [], QUESTION, [NO_CHANCE, first]],
   ['it was heard, and is there', ok(), [own], QUESTION, [TAKEN, 'ExpertSuccess']],
-  ['it was heard, but refused', ok(), [nothing], QUESTION, [first, first]],
+  ['no chance was left', ok(), [nothing, round(0)], QUESTION, [NO_CHANCE, first]],
+  ['the period was over', ok(), [nothing, round(1, 3)], QUESTION, [OVER, first]],
+  ['it was refused, nobody knows why', ok(), [nothing, round(1)], QUESTION, [first, first]],
   [
     'it was heard, and the list is late',
     ok(),

@@ -9,10 +9,11 @@ import type {
   ExpertAskRequest,
   ExpertAskResult,
   ExpertQuestionRecord,
+  ExpertTopData,
   QuestionerInfo,
 } from '../records';
 import type { AskConfirmModal } from './AskConfirmModal';
-import { REFUSALS } from './rules';
+import { REFUSALS, refusalBy } from './rules';
 
 type Param = {
   /** The period in which the question is asked. */
@@ -41,7 +42,7 @@ export abstract class AskingPage extends Page<Param, QuestionerInfo | undefined>
     this.confirmation.current?.show({ isAgain: !!this.data?.curr_rank_asked });
   }
 
-  /** Looks for a doubtful question among the parent's own. True when there is one left to ask. */
+  /** Looks for a doubtful question among the parent's own. True when there is one left to ask, and may be asked. */
   private async clearUp(sent: Partial<ExpertAskRequest>): Promise<boolean> {
     const { result, data } = await this.query<{ list?: ExpertQuestionRecord[] }>(
       '/expert/v1/own_questions',
@@ -52,11 +53,19 @@ export abstract class AskingPage extends Page<Param, QuestionerInfo | undefined>
     const isTaken = data?.list?.some(
       ({ qus_content }) => trimAll(qus_content) === trimAll(sent.content),
     );
-    if (!isTaken) return true;
+    if (!isTaken) return this.mayAsk();
     this.data = { ...this.data, curr_rank_asked: true };
     if (JSON.stringify(sent) !== JSON.stringify(this.request())) return true;
     this.take({});
     return false;
+  }
+
+  /** Tells why the experts take no question, as far as their period does. */
+  private async mayAsk(): Promise<boolean> {
+    const { data } = await this.query<ExpertTopData>('/expert/v1/top');
+    const refusal = refusalBy(data?.info);
+    this.showMsg(refusal);
+    return !refusal;
   }
 
   onAgainSubmit = async (): Promise<void> => {

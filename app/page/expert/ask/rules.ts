@@ -1,4 +1,4 @@
-import type { ExpertAskRequest } from '../records';
+import type { ExpertAskRequest, ExpertRound } from '../records';
 
 export const MOST = { summary: 30, content: 300, environment: 200, note: 20 } as const;
 
@@ -123,3 +123,11 @@ export const REFUSALS: Record<number, string | undefined> = {
   [-2]: '本期提问时间已结束，记得在每期提问时段内提问哦~',
   [-3]: '专家陪伴提问次数不足！',
 };
+
+const OVER = 3;
+
+/** Why the service takes no question in this period, where the period tells. */
+export function refusalBy(round?: ExpertRound): string | undefined {
+  if (round?.curr_status === OVER) return REFUSALS[-2];
+  return round && round.remain_num < 1 ? REFUSALS[-3] : undefined;
+}
