@@ -22,6 +22,17 @@ test('a parent finds a lecture by its kind and reserves the next one', async ({ 
   await app.sees('您已预约成功，无需重复预约哟~');
 });
 
+test('after a broken line one tap brings the lectures and their kinds', async ({ app }) => {
+  for (const retry of ['重新加载', '点击重新加载']) {
+    await app.trouble({ path: '/live/v1/*', status: 500 });
+    await app.openSignedIn({ link: 'orlesk://LiveHome' });
+    await app.sees('重新加载', '点击重新加载');
+    await app.endTrouble();
+    await app.tap(retry);
+    await app.sees('学龄陪伴', '正在直播');
+  }
+});
+
 test('a lecture is tried, bought with coins, and then plays in full', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://LiveDetailHome?liveID=9' });
   await app.sees('直播已结束');

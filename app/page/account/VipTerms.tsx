@@ -8,8 +8,8 @@ export class VipTerms extends LegalWebPopup {
     return (await import('./legal/vipTerms')).vipTerms;
   }
 
-  override show() {
-    super.show();
+  override raise() {
+    super.raise();
     StatusBar.setHidden(true);
   }
 

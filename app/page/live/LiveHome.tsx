@@ -30,14 +30,25 @@ export class LiveHome extends Page<object, unknown, Props> {
     this.kinds.current?.scrollToTop();
   }
 
-  private goTo = (kind: number) => this.list.current?.goTo(kind);
+  private goTo = (kind: number) => {
+    this.list.current?.goTo(kind);
+    this.askMissing();
+  };
+
   private onReach = (kind: number) => this.kinds.current?._parentShowOrHide(kind, false);
 
   /** The list knows the page with the lectures of the year, and the title bar leads there. */
   private handleSchedule = (schedule: string) => {
     this.schedule = schedule;
     this._refresh();
+    this.askMissing();
   };
+
+  /** A broken line costs both columns: the one that has come again asks for the other. */
+  private askMissing() {
+    for (const { current: column } of [this.kinds, this.list])
+      if (column?.result.error) column.refresh();
+  }
 
   /** What other screens change are the lectures: the screen itself loads nothing. */
   override renew() {

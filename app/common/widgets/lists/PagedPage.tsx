@@ -98,8 +98,7 @@ export class PagedPage<
   private pagesToAsk(): number[] {
     if (this.asksFor === 'next') return [this.page + 1];
     if (this.asksFor === 'first' || !this.dataList) return [0];
-    const shown = Math.ceil(this.dataList.length / this.per) || 1;
-    return Array.from({ length: shown }, (_, page) => page);
+    return Array.from({ length: this.page + 1 }, (_, page) => page);
   }
 
   override loadRemoteData(): PageLoadHook<Reply> | false {

@@ -52,7 +52,10 @@ export class Popup<Props extends object = object, PageData = unknown> extends Ar
     if (this.isOnTop()) this.raise();
   }
 
-  /** Opens it unasked, or as a part of what is open: under another screen it waits for the user. */
+  /**
+   * Opens it unasked, or as a part of what is open: under another screen it waits for the user. Subclasses add
+   * what goes with its opening here, as `show` may not come to it.
+   */
   raise(): void {
     this.box.current?.open();
     GA.screen(this.constructor.name);

@@ -24,8 +24,8 @@ export abstract class LegalPopup extends Popup {
     return { ...super.selfProps(), coverScreen: true, style };
   }
 
-  override show() {
-    super.show();
+  override raise() {
+    super.raise();
     if (!this.text) void this.load();
   }
 

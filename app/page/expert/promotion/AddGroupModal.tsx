@@ -16,8 +16,8 @@ type Props = {
 
 /** Tells a member the way into the group. The assistant's account is on the clipboard at once. */
 export class AddGroupModal extends Dialog<Props> {
-  override show(): void {
-    super.show();
+  override raise(): void {
+    super.raise();
     void this.copy();
   }
 

@@ -26,6 +26,10 @@ export class ExpertSharePopup extends PosterPopup {
   override show({ id }: { id: number | string }): void {
     this.id = id;
     super.show();
+  }
+
+  override raise(): void {
+    super.raise();
     void this.load();
   }
 

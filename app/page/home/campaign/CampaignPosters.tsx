@@ -37,9 +37,9 @@ abstract class CampaignPoster extends PosterPopup {
     };
   }
 
-  override show(): void {
+  override raise(): void {
     this.picture = `${H5_HOST}${this.background}?n=${Math.random()}`;
-    super.show();
+    super.raise();
     void this.load();
   }
 

@@ -18,8 +18,12 @@ export class AgePicker extends Dialog<{ onConfirm: (ages: ReadonlySet<number>) =
   override show(ages: ReadonlySet<number>): void {
     this.chosen = new Set(ages);
     this._refresh();
-    emit('_scrollTopEnableNode', false);
     super.show();
+  }
+
+  override raise() {
+    super.raise();
+    emit('_scrollTopEnableNode', false);
   }
 
   override onClose() {

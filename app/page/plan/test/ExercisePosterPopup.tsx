@@ -32,11 +32,15 @@ export class ExercisePosterPopup extends PosterPopup {
   override show(result: CourseResult): void {
     this.result = result;
     super.show();
-    void this.load(result);
   }
 
-  private async load({ courseID }: CourseResult) {
-    const params = { course_id: courseID };
+  override raise(): void {
+    super.raise();
+    void this.load();
+  }
+
+  private async load() {
+    const params = { course_id: this.result!.courseID };
     const { result, data } = await this.query<ShareInfo>('/course/v1/eval_share', params);
     if (result?.error === 0 && data) {
       this.share = data;

@@ -43,8 +43,12 @@ export class WeekShareModal extends Popup {
   }
 
   override show(info: WeeklyTask): void {
-    super.show();
     this.asked = info;
+    super.show();
+  }
+
+  override raise(): void {
+    super.raise();
     void this.load();
   }
 
