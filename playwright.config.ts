@@ -2,7 +2,7 @@ import { defineConfig } from '@playwright/test';
 
 import { findChromium } from './tools/chromium';
 
-export default defineConfig({
+export default defineConfig<{ losesAnswers: boolean }>({
   testDir: 'e2e',
   outputDir: 'build/journeys',
   globalSetup: './e2e/setup.ts',
@@ -28,4 +28,6 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
   },
+  // All journeys on a good line, then those that submit something on one that loses answers.
+  projects: [{}, { name: 'losing line', grep: /@submits/, use: { losesAnswers: true } }],
 });

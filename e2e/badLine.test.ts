@@ -6,7 +6,7 @@ for (const [line, trouble, message] of [
   ['is cut off', { drop: true }, '无法连接到服务器，请稍后再试'],
   ['stays silent', { silent: true }, '服务请求超时'],
 ] as const)
-  test(`a course is paid while the line ${line}: its page stays, and shows it later`, async ({
+  test(`a course is paid while the line ${line}: its page stays, and shows it later @submits`, async ({
     app,
   }) => {
     await app.openSignedIn({ link: 'orlesk://LearnDetail?courseID=2' });

@@ -3,7 +3,7 @@ import { expect, test } from './harness';
 const INFO = '/pay/v1/customer_service_info';
 const SAVE = '/promote/v1/purchased_post';
 
-test('a new camp member says where the gift pack goes', async ({ app }) => {
+test('a new camp member says where the gift pack goes @submits', async ({ app }) => {
   await app.openSignedIn({ kind: '101', link: 'orlesk://BuyVipSuccess' });
   await app.page.getByLabel('收货人姓名').fill('林晓雯');
   await app.page.getByLabel('收货人手机号').fill('13800001234');

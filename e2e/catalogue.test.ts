@@ -78,7 +78,7 @@ test('what was learned can be looked through in both orders', async ({ app }) =>
   await app.sees('隔代养育不较劲', '按时间倒序');
 });
 
-test('the course home leads into every topic', async ({ app }) => {
+test('the course home leads into every topic @submits', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://CourseHome' });
   await app.tap('订阅');
   await app.sees('订阅成功');

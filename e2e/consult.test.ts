@@ -53,7 +53,7 @@ test('an unpaid consultation is paid later or cancelled, never twice', async ({ 
   expect(await app.requests('/global/pay/paySub')).toHaveLength(1);
 });
 
-test('a consultation that was not paid can be cancelled and deleted', async ({ app }) => {
+test('a consultation that was not paid can be cancelled and deleted @submits', async ({ app }) => {
   await order(app, 2);
   await app.tap('支付宝支付');
   await app.tap('￥800立即支付');

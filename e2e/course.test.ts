@@ -71,7 +71,7 @@ test('a course that fails to load can be asked for again or left', async ({ app 
   await app.sees('课程列表');
 });
 
-test('a member gives a course to friends until no gift is left', async ({ app }) => {
+test('a member gives a course to friends until no gift is left @submits', async ({ app }) => {
   await app.openSignedIn({ kind: '101' });
   await app.tap(COURSE);
   await press(app, '赠课');

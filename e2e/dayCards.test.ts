@@ -1,7 +1,5 @@
 import { expect, test } from './harness';
 
-test.use({ losesAnswers: false }); // they tell what a card has earned
-
 test('a parent takes the card of the day by sharing it, at the second try', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://CreditsHome' });
   await app.tap('去分享');

@@ -2,7 +2,9 @@ import { expect, test } from './harness';
 
 const play = { name: '播放', exact: true };
 
-test('a parent finds an answer, unlocks it by a share and listens on the way', async ({ app }) => {
+test('a parent finds an answer, unlocks it by a share and listens on the way @submits', async ({
+  app,
+}) => {
   await app.openSignedIn({ link: 'orlesk://AnswerTabHome' });
   await app.tap('专家支招');
   await app.page.getByRole('tab', { name: '情绪管理' }).tap();

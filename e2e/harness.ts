@@ -200,11 +200,11 @@ export class Client {
 const phoneOf = (kind: string) => kind + String(randomInt(1e8)).padStart(8, '0');
 
 /**
- * A journey: a test with a client of its own, which must not report an error on its way. Its line loses the first
- * answer to every submission, and nobody may notice; `test.use({ losesAnswers: false })` where the answer matters.
+ * A journey: a test with a client of its own, which must not report an error on its way. One with "@submits" in its
+ * name is repeated on a line that loses the first answer to every submission, and nobody may notice.
  */
 export const test = base.extend<{ app: Client; losesAnswers: boolean }>({
-  losesAnswers: [true, { option: true }],
+  losesAnswers: [false, { option: true }],
   app: async ({ page, losesAnswers }, provide) => {
     const app = new Client(page);
     if (losesAnswers) await page.request.post('/control/trouble', { data: { lost: true } });

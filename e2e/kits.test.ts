@@ -1,6 +1,6 @@
 import { expect, test } from './harness';
 
-test('a parent finds a kit for their child and unlocks it', async ({ app }) => {
+test('a parent finds a kit for their child and unlocks it @submits', async ({ app }) => {
   await app.openSignedIn();
   await app.tap('知识');
   await app.tap('最新');

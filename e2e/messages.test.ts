@@ -30,7 +30,9 @@ test('a parent opens a notification far down; the list begins anew with its mark
   await expect(app.text('去开启')).toBeHidden();
 });
 
-test('a message is swiped aside and deleted, unless the service refuses', async ({ app }) => {
+test('a message is swiped aside and deleted, unless the service refuses @submits', async ({
+  app,
+}) => {
   await app.openSignedIn({ link: 'orlesk://PersonalAskMessage' });
   const [first, second] = [/^果果妈回答了您/, /^早起跑步的老徐回复了您/];
   await app.sees(first, second);

@@ -1,48 +1,39 @@
 import { expect, test } from './harness';
 
-test.describe('who hears why a note is refused', () => {
-  test.use({ losesAnswers: false });
+test('a parent notes what a course has moved and shares it with a friend', async ({ app }) => {
+  await app.openSignedIn({ link: 'orlesk://LearnDetail?courseID=5' });
+  await app.page.getByRole('button', { name: '写笔记' }).tap();
+  const text = app.page.getByPlaceholder('记录心得，记录爱～');
+  await text.fill('今天轮到他读给我听。加微信一起打卡！');
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.page.getByRole('button', { name: '添加图片' }).tap();
+  await (await chooser).setFiles('app/res/image/pic_girl.png');
+  await expect(app.page.getByRole('button', { name: '删除图片' })).toBeVisible();
+  await app.tap('发布');
+  await app.sees(/^您所编辑的内容可能含有敏感词汇/);
 
-  test('a parent notes what a course has moved and shares it with a friend', async ({ app }) => {
-    await app.openSignedIn({ link: 'orlesk://LearnDetail?courseID=5' });
-    await app.page.getByRole('button', { name: '写笔记' }).tap();
-    const text = app.page.getByPlaceholder('记录心得，记录爱～');
-    await text.fill('今天轮到他读给我听。加微信一起打卡！');
-    const chooser = app.page.waitForEvent('filechooser');
-    await app.page.getByRole('button', { name: '添加图片' }).tap();
-    await (await chooser).setFiles('app/res/image/pic_girl.png');
-    await expect(app.page.getByRole('button', { name: '删除图片' })).toBeVisible();
-    await app.tap('发布');
-    await app.sees(/^您所编辑的内容可能含有敏感词汇/);
+  await text.fill('今天轮到他读给我听。');
+  await app.trouble({ path: '/column/v1/notes_share', times: 1, code: 2000, msg: '海报还没画好' });
+  await app.tap('发布');
+  await app.sees('海报还没画好');
+  await app.tap('发布');
+  await app.sees('今天轮到他读给我听。', '我的第 19 条育儿笔记');
+  const sent = await app.requests('/column/v1/notes_submit');
+  expect(sent.map(({ params }) => params.content)).toEqual([
+    expect.stringMatching(/^今天轮到他读给我听。加微信一起打卡！<img src="[^"]+">$/),
+    expect.stringMatching(/^今天轮到他读给我听。<img src="[^"]+">$/),
+  ]);
 
-    await text.fill('今天轮到他读给我听。');
-    await app.trouble({
-      path: '/column/v1/notes_share',
-      times: 1,
-      code: 2000,
-      msg: '海报还没画好',
-    });
-    await app.tap('发布');
-    await app.sees('海报还没画好');
-    await app.tap('发布');
-    await app.sees('今天轮到他读给我听。', '我的第 19 条育儿笔记');
-    const sent = await app.requests('/column/v1/notes_submit');
-    expect(sent.map(({ params }) => params.content)).toEqual([
-      expect.stringMatching(/^今天轮到他读给我听。加微信一起打卡！<img src="[^"]+">$/),
-      expect.stringMatching(/^今天轮到他读给我听。<img src="[^"]+">$/),
-    ]);
-
-    await app.tap('微信好友');
-    await app.vendorSays('已发送');
-    await app.sees('分享成功');
-    await app.page.getByRole('button', { name: '返回' }).last().tap();
-    await app.tap('不再提示');
-    await app.tap('我知道啦');
-    await app.sees('课程列表');
-  });
+  await app.tap('微信好友');
+  await app.vendorSays('已发送');
+  await app.sees('分享成功');
+  await app.page.getByRole('button', { name: '返回' }).last().tap();
+  await app.tap('不再提示');
+  await app.tap('我知道啦');
+  await app.sees('课程列表');
 });
 
-test('a parent looks through the notes and deletes some', async ({ app }) => {
+test('a parent looks through the notes and deletes some @submits', async ({ app }) => {
   await app.openSignedIn();
   await app.tap('我的');
   await app.tap('我的笔记');
@@ -59,7 +50,9 @@ test('a parent looks through the notes and deletes some', async ({ app }) => {
   await app.sees(/^枕头城堡玩了一个小时/);
 });
 
-test('a parent writes on while pictures are sent, but not while the note is', async ({ app }) => {
+test('a parent writes on while pictures are sent, but not while the note is @submits', async ({
+  app,
+}) => {
   const { page } = app;
   await app.openSignedIn({ link: 'orlesk://LearnNote?courseID=5' });
   const text = page.getByPlaceholder('记录心得，记录爱～');

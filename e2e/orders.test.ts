@@ -1,6 +1,6 @@
 import { expect, test } from './harness';
 
-test('a parent finds an order again and sees how it was paid', async ({ app }) => {
+test('a parent finds an order again and sees how it was paid @submits', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://PersonalPurchasedCourse' });
   await app.sees('正面管教父母特训班', '支付金额：￥1299.50');
   await app.page.getByText('订单详情').nth(1).tap();
@@ -19,7 +19,7 @@ test('a parent finds an order again and sees how it was paid', async ({ app }) =
   await app.sees('我的订单');
 });
 
-test('a camp member changes where the gift pack goes', async ({ app }) => {
+test('a camp member changes where the gift pack goes @submits', async ({ app }) => {
   await app.openSignedIn({ kind: '101', link: 'orlesk://PersonalPurchasedCourse' });
   await app.scrollTo('家庭教育陪跑营年度会员');
   await app.tap('订单详情');

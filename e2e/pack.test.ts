@@ -68,7 +68,7 @@ test('a pack is found, bought and begun, and its first lesson counts', async ({ 
   await app.sees(/^已学完1\/30节课程/);
 });
 
-test('coins cover the price of a member, whose coupon must fit it', async ({ app }) => {
+test('coins cover the price of a member, whose coupon must fit it @submits', async ({ app }) => {
   await app.openSignedIn({ kind: '101', link: link(4) });
   await app.sees('99.5元', '陪跑营专享4.9元');
   await app.tap(/已使用 5 元/);

@@ -53,7 +53,7 @@ test('a membership: failed, without a coupon, and one in processing', async ({ a
   await expect(app.text('立即支付')).toBeHidden();
 });
 
-test('growth coins that cover a membership pay it at once, and once', async ({ app }) => {
+test('growth coins that cover a membership pay it at once, and once @submits', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://PersonalAccount' });
   await app.tap('648元');
   await app.tap('确认支付');

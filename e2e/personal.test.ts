@@ -39,7 +39,7 @@ test("who doesn't want to tell goes back to Home", async ({ app }) => {
   await app.sees('直播预告');
 });
 
-test('a parent changes the profile, which rests while it is saved; a wheel that was only looked at changes nothing', async ({
+test('a parent changes the profile, which rests while it is saved; a wheel that was only looked at changes nothing @submits', async ({
   app,
 }) => {
   await app.openSignedIn({ link: 'orlesk://PersonalHome' });
@@ -73,7 +73,7 @@ test('a parent changes the profile, which rests while it is saved; a wheel that 
   await app.sees('爱吃西瓜的小满妈妈', '我的学习');
 });
 
-test('children are added, edited and deleted, but never the last one', async ({ app }) => {
+test('children are added, edited and deleted, but never the last one @submits', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://PersonalAndChildInfo' });
   await app.tap('添加孩子');
   await app.tap('完成');

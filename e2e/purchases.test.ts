@@ -291,7 +291,7 @@ test('an hour that was not paid stays when another one is ordered', async ({ app
   await expect(app.page.getByText('去支付').filter({ visible: true })).toHaveCount(2);
 });
 
-test('an hour whose order was cancelled unheard is not paid any more', async ({ app }) => {
+test('an hour whose order was cancelled unheard is not paid any more @submits', async ({ app }) => {
   const { link, pay } = SALES.咨询;
   await app.openSignedIn({ link });
   await chooseHour(app, 'last');

@@ -1,6 +1,6 @@
 import { Client, expect, test } from './harness';
 
-test('parents ask and answer each other', async ({ app, browser }) => {
+test('parents ask and answer each other @submits', async ({ app, browser }) => {
   const { page } = app;
   const title = `孩子不肯自己睡${app.phone.slice(-4)}`;
   await app.openSignedIn({ link: 'orlesk://QuestionAnswerNavi' });
@@ -86,7 +86,7 @@ test('questions stay where they are when the hot ones above them arrive', async 
   expect((await question.boundingBox())?.y).toBe(place);
 });
 
-test('deleting an answer hides none of the others, nor the next one', async ({ app }) => {
+test('deleting an answer hides none of the others, nor the next one @submits', async ({ app }) => {
   const { page } = app;
   await app.openSignedIn({ link: 'orlesk://AnswerDetail?ask_id=4' });
   await app.sees('全部回答 共5条');

@@ -2,7 +2,9 @@ import { expect, test, type Client } from './harness';
 
 const MINE = 5;
 
-test('a learner posts a feeling with three pictures and takes it back', async ({ app }) => {
+test('a learner posts a feeling with three pictures and takes it back @submits', async ({
+  app,
+}) => {
   await app.openSignedIn({ link: `orlesk://SpecialDetail?id=${MINE}&tab=3` });
   await app.tap('发表学后感受');
   await app.page.getByPlaceholder('请发表您的学后感受').fill('今天没有催他，他自己写完了。');

@@ -12,7 +12,7 @@ async function order(app: Client, id = 1) {
   await app.sees('支付方式');
 }
 
-test('a parent joins a class, pays, signs up and begins', async ({ app }) => {
+test('a parent joins a class, pays, signs up and begins @submits', async ({ app }) => {
   await order(app);
   await app.sees('649');
   await app.tap('优惠券');

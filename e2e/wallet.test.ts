@@ -1,6 +1,6 @@
 import { expect, test } from './harness';
 
-test('a parent recharges growth coins and buys a course with them', async ({ app }) => {
+test('a parent recharges growth coins and buys a course with them @submits', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://PersonalAccount' });
   await app.tap('30元');
   await app.tap('确认支付');

@@ -1,6 +1,6 @@
 import { expect, test } from './harness';
 
-test('a parent shares the second poster of the week, uploads the screenshot and finds it in the record', async ({
+test('a parent shares the second poster of the week, uploads the screenshot and finds it in the record @submits', async ({
   app,
 }) => {
   await app.openSignedIn({ link: 'orlesk://WeekShare' });

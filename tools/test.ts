@@ -38,9 +38,9 @@ function findings({ passed, output }: Outcome): string | undefined {
 
 /** Counts the tests that jest and Playwright name in their closing lines; a plain step is one test. */
 function count({ passed, output }: Outcome): { passed: number; failed: number } {
-  const closing = output.match(/^Tests: .*$/m)?.[0] ?? output.split('\n').slice(-30).join('\n');
+  const closing = output.match(/^Tests: .*$|^ {2}\d+ (passed|flaky|failed)\b/gm)?.join() ?? '';
   const named = (word: string) => Number(closing.match(new RegExp(`(\\d+) ${word}\\b`))?.[1] ?? 0);
-  const tests = { passed: named('passed'), failed: named('failed') };
+  const tests = { passed: named('passed') + named('flaky'), failed: named('failed') };
   if (passed) return { passed: tests.passed || 1, failed: 0 };
   return { passed: tests.passed, failed: tests.failed || 1 };
 }
