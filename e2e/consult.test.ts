@@ -1,15 +1,10 @@
 import { expect, test, type Client } from './harness';
+import { chooseHour, lookAway, SALES } from './sales';
 
-/** Goes from a counsellor's page to the order for the first free hour. */
+/** Goes to the order for an hour with a counsellor. */
 async function order(app: Client, id = 1) {
   await app.openSignedIn({ link: `orlesk://ConsultantDetail?id=${id}` });
-  await app.tap('可约日期');
-  await app.tap('立即预约');
-  await app.sees('请选择预约时段');
-  await app.tap(/^\d\d:00-\d\d:50$/);
-  await app.tap('视频咨询');
-  await app.tap('立即预约');
-  await app.page.getByRole('checkbox', { name: '同意协议' }).tap();
+  await chooseHour(app, 'last');
 }
 
 test('a parent finds a counsellor, books and pays', async ({ app }) => {
@@ -68,13 +63,36 @@ test('a consultation that was not paid can be cancelled and deleted @submits', a
   await expect(app.page.getByText('已取消')).toHaveCount(0);
 });
 
-test('a payment that ends under another page leads to its result all the same', async ({ app }) => {
+test('a question that the parent writes when the money arrives stays, and the hour is booked', async ({
+  app,
+}) => {
+  const QUESTION = '孩子不肯自己睡，怎么办？';
   await order(app);
   await app.tap('支付宝支付');
   await app.tap('￥800立即支付');
   await app.sees('已支付');
-  await app.happens('openLink', 'orlesk://LiveHome');
-  await app.sees('直播讲座');
+  await app.happens('openLink', 'orlesk://AnswerAsk');
+  const title = app.page.getByPlaceholder('标题（必填，2-40字）');
+  await app.trouble({ path: '/global/pay/payAsk', late: 3000 });
   await app.vendorSays('已支付');
-  await app.sees('第一步：填写问卷信息');
+  await title.fill(QUESTION);
+  await app.sees('支付成功');
+  await expect(title).toHaveValue(QUESTION);
+});
+
+test('an hour whose money comes late is among the bookings', async ({ app }) => {
+  const { link, pay } = SALES.咨询;
+  const tab = 'orlesk://ConsultingService';
+  await app.openSignedIn({ kind: '108', link: tab });
+  await app.tap('全部咨询师');
+  await app.sees('沈予安');
+  await expect(app.text('我的预约')).toBeHidden();
+  await app.happens('openLink', link);
+  await chooseHour(app, 'last');
+  await pay(app, '支付宝');
+  await app.vendorSays('处理中');
+  await app.sees('我的咨询');
+  await app.happens('openLink', tab);
+  await lookAway(app, () => app.paymentArrives());
+  await app.sees('支付成功', '我的预约');
 });

@@ -1,4 +1,5 @@
 import { expect, test } from './harness';
+import { lookAway, SALES } from './sales';
 
 const link = 'orlesk://VipPayHome?defaultVipIndex=0';
 const orders = '/wallet/buynewvip';
@@ -80,4 +81,70 @@ test('the open page turns to the membership that a link asks for', async ({ app 
   await app.sees('课程会员', '￥295.00');
   await app.happens('openLink', 'orlesk://VipPayHome?defaultVipIndex=1');
   await app.sees('陪跑营', '￥1910.00');
+});
+
+test('growth coins are taken off where the parent can see it, to the cent', async ({ app }) => {
+  for (const [coins, taken, due] of [
+    [20_050, '-¥20.05', '￥294.95'],
+    [668_000, '-¥315', '￥0.00'],
+  ] as const) {
+    await app.trouble({ path: '/pay/v1/pay_info', data: { pay_list: [{ price: coins }] } });
+    await app.openSignedIn({ link });
+    await app.sees('成长币抵扣', taken, due);
+  }
+});
+
+test('a coupon that is gone is not sent', async ({ app }) => {
+  const camp = SALES.陪跑营.link;
+  await app.openSignedIn({ link: camp });
+  await app.sees('-¥50');
+  await app.trouble({ path: '/pay/v1/pay_info', data: { coupon: [] } });
+  await app.happens('openLink', `${camp}&blueSpiritPhone=13800001234`);
+  await app.sees('暂无可用优惠券');
+  await app.tap('立即支付');
+  await app.vendorSays('已支付');
+  await app.sees('恭喜您购买成功');
+  const [placed] = await app.requests(orders);
+  expect(placed?.params).toMatchObject({ coupon_id: '' });
+});
+
+test('who comes back when the money has arrived finds all unlocked, and is told once', async ({
+  app,
+}) => {
+  const locked = '开通会员看完整版 →';
+  await app.openSignedIn({ link: 'orlesk://LearnDetail?courseID=2' });
+  await app.sees(locked);
+  await app.happens('openLink', 'orlesk://AccompanyingStudyPlan');
+  await app.happens('openLink', SALES.陪跑营.link);
+  await SALES.陪跑营.pay(app, '支付宝');
+  await app.vendorSays('处理中');
+  await app.sees('支付结果同步中，请耐心等待');
+  await app.back();
+  await lookAway(app, () => app.paymentArrives());
+  await app.sees('支付成功');
+  await app.tap('情绪管理');
+  await app.sees('第1周：看见情绪');
+  await expect(app.text('支付成功')).toBeHidden();
+  const asked = (await app.requests(orders)).length;
+  await lookAway(app);
+  await app.page.waitForTimeout(2500); // by then the service would have been asked
+  expect(await app.requests(orders)).toHaveLength(asked);
+  await app.back();
+  await app.back();
+  await app.sees('课程列表');
+  await expect(app.text(locked)).toBeHidden();
+});
+
+test('who has signed out hears no more of a payment', async ({ app }) => {
+  await app.openSignedIn({ link: SALES.成长币.link });
+  await SALES.成长币.pay(app, '支付宝');
+  await app.vendorSays('处理中');
+  await app.sees('支付结果同步中，请耐心等待');
+  await app.happens('openLink', 'orlesk://PersonalSetUp');
+  await app.tap('退出账号');
+  await app.tap('随便看看');
+  await app.sees('直播预告');
+  await lookAway(app);
+  await app.page.waitForTimeout(2500);
+  await expect(app.text('登 录')).toBeHidden();
 });

@@ -1,5 +1,5 @@
 import type { Trouble } from '../sample-service/troubles';
-import { expect, test, type Client } from './harness';
+import { Client, expect, test } from './harness';
 import { chooseHour, COIN_SALES, SALES, vendorSays, type Method, type Sale } from './sales';
 
 // A purchase ends once, and the parent is told the truth: each thing that is sold, with each way in which its
@@ -206,6 +206,26 @@ test('an iPhone pays the course membership, and then the camp', async ({ app }) 
   await expect(async () => expect(await statesOf(app)).toEqual(['paid', 'paid'])).toPass();
 });
 
+test('what an iPhone pays while a pay page is open gets a page of its own', async ({ app }) => {
+  const { 陪跑营: first, 专项课: second } = SALES;
+  await app.openSignedIn({ link: first.link, os: 'ios' });
+  await first.pay(app, '微信');
+  await expect(app.page.locator('iframe')).toBeVisible();
+  await app.happens('openLink', second.link);
+  await second.pay(app, '微信');
+  await expect(app.page.locator('iframe')).toHaveCount(2);
+  await vendorSays(app, second, '返回');
+  await expect(app.page.locator('iframe')).toHaveCount(1);
+  await second.pay(app, '微信');
+  await vendorSays(app, second, '已支付');
+  await app.sees(second.bought);
+  await app.happens('openLink', first.link);
+  await first.pay(app, '微信');
+  await vendorSays(app, first, '已支付');
+  await app.sees(first.bought);
+  expect(await statesOf(app)).toEqual(['paid', 'paid']);
+});
+
 test('a consultation that was paid on an iPhone and given back is deleted', async ({ app }) => {
   await buy(app, SALES.咨询, ENDINGS_ON_IPHONES.paid!, 'ios');
   await app.paymentArrives('refunded');
@@ -234,6 +254,22 @@ test('whoever wants more coins hears first that the last ones are paid', async (
   await payMore();
   await app.vendorSays('已支付');
   await app.sees('充值成功', '1024.00 成长币');
+});
+
+test('whoever wants the camp hears first that the course membership is paid', async ({ app }) => {
+  await app.openSignedIn({ link: SALES.课程会员.link });
+  await SALES.课程会员.pay(app, '微信');
+  await app.sees('模拟');
+  await reopen(app);
+  await app.happens('openLink', SALES.陪跑营.link);
+  await app.sees('￥1910.00');
+  await app.paymentArrives();
+  await SALES.陪跑营.pay(app, '微信');
+  await app.sees(EARLIER, '课程会员费抵扣');
+  await SALES.陪跑营.pay(app, '微信');
+  await app.vendorSays('已支付');
+  await app.sees('恭喜您购买成功');
+  expect(await statesOf(app)).toEqual(['paid', 'paid']);
 });
 
 test('whatever becomes of one hour, another one can be paid', async ({ app }) => {
@@ -328,6 +364,28 @@ test('whoever gets no answer to the order of an hour finds it among the others',
   expect(await statesOf(app)).toEqual(['paid']);
 });
 
+test('an hour that could not be cancelled is there to be paid', async ({ app }) => {
+  const { link, pay, asks } = SALES.咨询;
+  await app.openSignedIn({ link });
+  for (const which of ['last', 'first'] as const) {
+    await app.happens('openLink', link);
+    await chooseHour(app, which);
+    await pay(app, '支付宝');
+    await app.vendorSays('取消');
+    await app.sees('交易取消');
+  }
+  await app.happens('openLink', 'orlesk://MyConsultation');
+  await app.trouble({ path: asks, ...BUSY });
+  await app.tap('取消订单'); // of the older one
+  await app.tap('确定');
+  await app.sees('系统繁忙');
+  await app.endTrouble();
+  await app.tap('去支付');
+  await app.vendorSays('已支付');
+  await app.sees('第一步：填写问卷信息');
+  expect(await statesOf(app)).toEqual(['paid', 'open']);
+});
+
 test('a special course is one order, whichever channel pays it', async ({ app }) => {
   const { link, pay, bought } = SALES.专项课;
   await app.openSignedIn({ link });
@@ -355,6 +413,71 @@ test('who is signed out while a payment is asked about reads why', async ({ app 
   await app.trouble({ path: SALES.专项课.asks, code: 1050, msg: '请重新登录' });
   await app.vendorSays('已支付');
   await app.sees('检测到在另一台设备登录过，请重新登录', '登 录');
+});
+
+test('whoever was signed out after paying signs in again, and doesn’t pay twice', async ({
+  app,
+  browser,
+}) => {
+  const { link, pay } = SALES.成长币;
+  const { phone } = app;
+  await app.openAsVisitor(link);
+  await app.signIn();
+  await app.happens('openLink', link);
+  await pay(app, '支付宝');
+  await app.vendorSays('处理中');
+  await app.sees(PENDING);
+  const other = new Client(await browser.newPage());
+  other.phone = phone;
+  await other.openSignedIn({ link });
+  await other.sees('20.00 成长币');
+  await other.page.close();
+  await app.paymentArrives();
+  await app.happens('openLink', 'orlesk://MyCoupon');
+  await app.sees('检测到在另一台设备登录过，请重新登录');
+  app.phone = phone.replace(/(\d{3})(\d{4})/, '$1 $2 ');
+  await app.signIn();
+  app.phone = phone;
+  await app.happens('openLink', link);
+  await pay(app, '支付宝');
+  await app.sees('充值成功', '26.00 成长币');
+  expect(await statesOf(app)).toEqual(['paid']);
+});
+
+test('whoever deletes the account has no orders left', async ({ app }) => {
+  const { link, pay, bought } = SALES.专栏;
+  await app.openAsVisitor(link);
+  await app.tap('立即加入学习');
+  await app.signIn();
+  await app.happens('openLink', link);
+  await pay(app, '支付宝');
+  await app.vendorSays('处理中');
+  await app.sees(PENDING);
+  await app.happens('openLink', 'orlesk://CancelAccountVerification');
+  await app.page.getByPlaceholder('输入验证码').last().fill('2468');
+  await app.tap('确认注销');
+  await app.sees('注销账号成功');
+  await app.signIn();
+  await reopen(app);
+  await pay(app, '支付宝');
+  await app.vendorSays('已支付');
+  await app.sees(bought);
+});
+
+test('coins that had come meanwhile pay a pack, whatever WeChat says', async ({ app }) => {
+  await app.openSignedIn({ link: SALES.成长币.link });
+  await app.tap('648元');
+  await app.tap('确认支付');
+  await app.tap('支付宝');
+  await app.vendorSays('处理中');
+  await app.sees(PENDING);
+  await app.happens('openLink', SALES.专栏.link);
+  await app.sees(SALES.专栏.offer);
+  await app.paymentArrives();
+  await SALES.专栏.pay(app, '微信');
+  await app.vendorSays('支付失败');
+  await app.sees('恭喜您购买成功');
+  expect(await statesOf(app)).toEqual(['paid', 'paid']);
 });
 
 for (const [name, { link, kind, begin, offer, path }] of Object.entries(COIN_SALES)) {
@@ -434,4 +557,23 @@ test('a busy service doesn’t sell the membership again that coins have paid', 
   await app.tap(offer);
   await app.sees('恭喜您购买成功');
   expect(await statesOf(app)).toEqual(['paid', 'paid']); // the coins, and the membership
+});
+
+test('coins that were to pay one membership don’t go when another one is bought', async ({
+  app,
+}) => {
+  const { begin, offer } = COIN_SALES.会员!;
+  await app.openSignedIn({ link: SALES.课程会员.link });
+  await begin?.(app);
+  app.tolerate(/Failed to load resource/);
+  await app.page.context().setOffline(true);
+  await app.tap(offer);
+  await app.sees(PENDING);
+  await app.page.context().setOffline(false);
+  await app.happens('openLink', SALES.陪跑营.link);
+  await SALES.陪跑营.pay(app, '微信');
+  await app.vendorSays('已支付');
+  await app.sees('恭喜您购买成功');
+  const [, ...memberships] = await app.orders();
+  expect(memberships).toMatchObject([{ goods_id: 1000, state: 'paid' }]);
 });

@@ -33,6 +33,13 @@ export async function vendorSays(app: Client, sale: Sale, outcome: string) {
   else await app.vendorSays(outcome);
 }
 
+/** Looks into another app and comes back. */
+export async function lookAway(app: Client, meanwhile?: () => Promise<void>) {
+  await app.happens('setAppState', 'background');
+  await meanwhile?.();
+  await app.happens('setAppState', 'active');
+}
+
 /** On a busy machine a tap on a sheet that still rises meets what follows below: its last button comes last. */
 const hasRisen = (app: Client, last: string) => expect(app.text(last)).toBeInViewport({ ratio: 1 });
 

@@ -1,4 +1,5 @@
 import { expect, test, type Client } from './harness';
+import { lookAway } from './sales';
 
 /** Goes from the page of a special course to its order. */
 async function order(app: Client, id = 1) {
@@ -45,8 +46,7 @@ test('an order is not paid twice, whichever answer is lost', async ({ app }) => 
   await app.trouble({ path: '/global/pay/payAsk', code: 2 });
   await app.tap('立即支付');
   await app.vendorSays('已支付，无回应');
-  await app.happens('setAppState', 'background');
-  await app.happens('setAppState', 'active');
+  await lookAway(app);
   await app.sees('支付结果同步中，请耐心等待');
   await app.trouble({
     path: '/course_pack/v2/specialCourseDetail',

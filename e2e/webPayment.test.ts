@@ -1,4 +1,5 @@
 import { expect, test } from './harness';
+import { lookAway } from './sales';
 
 test('an iPhone pays a membership in a web page, and never twice', async ({ app }) => {
   await app.openSignedIn();
@@ -50,8 +51,7 @@ test('an iPhone that looks into another app goes on paying in the page', async (
   await app.tap('立即支付');
   const web = app.page.frameLocator('iframe');
   await expect(web.getByText('已支付', { exact: true })).toBeVisible();
-  await app.happens('setAppState', 'background');
-  await app.happens('setAppState', 'active');
+  await lookAway(app);
   await app.page.waitForTimeout(2500); // a vendor's app would have been given up by now
   await expect(app.text(/支付结果同步中/)).toBeHidden();
   await web.getByText('已支付', { exact: true }).tap();

@@ -1,3 +1,4 @@
+import { LoginToken } from '@/core/stores/LoginToken';
 import { StandingOrders } from '@/core/stores/StandingOrders';
 import { UniqueCode } from '@/core/stores/UniqueCode';
 
@@ -268,8 +269,11 @@ export class Checkout {
 
   /** The money may arrive when nobody waits any more: who comes back to the app finds what was bought. */
   private async askOnReturn(standing: Standing): Promise<void> {
-    do await followTrip().back;
-    while (this.standing.includes(standing) && (await this.ask(standing))?.pending);
+    const token = LoginToken.getToken();
+    do {
+      await followTrip().back;
+      if (token !== LoginToken.getToken() || !standing.visit?.says) return;
+    } while ((await this.ask(standing))?.pending);
   }
 
   /** Ends with why the order isn't paid; with nothing when it is, or was settled by somebody else. */
@@ -284,7 +288,9 @@ export class Checkout {
   private async hear(standing: Standing, more: number): Promise<PayFailure | undefined> {
     const status = await this.question(standing, more);
     if (!this.standing.includes(standing)) return undefined;
-    const isOver = status.error ? !status.pending : this.tell(status, standing);
+    const isSettled = !status.error || !status.pending;
+    if (isSettled && !isCovered(standing.order)) this.note(standing, undefined); // the vendor's word counts no more
+    const isOver = status.error ? isSettled : this.tell(status, standing);
     if (isOver) this.orders.drop(standing);
     return status.error ? status : undefined;
   }
