@@ -12,7 +12,10 @@ test('a new parent tells about the family after the first sign-in', async ({ app
 
   await app.sees('新人优惠券');
   await expect(app.text('权限通知')).toBeHidden();
-  await app.page.getByRole('button', { name: '关闭' }).tap();
+  await app.page.getByRole('button', { name: '查看优惠券' }).tap();
+  await app.sees('我的优惠券');
+  await expect(app.text('权限通知')).toBeHidden();
+  await app.back();
   await app.tap('同意');
   await app.sees('上海市,上海市,徐汇区');
   await app.tap('女孩');

@@ -187,7 +187,6 @@ describe('a coupon', () => {
   it('that comes with a sign-in waits until the stores are the new user’s', async () => {
     answer({ result: { error: 0 }, data: { login_token: 'B' }, ext: ext(14) });
     await Http.request('/account/login');
-    LoginToken.updateToken('B');
     expect(coupons).not.toHaveBeenCalled();
     announceGranted();
     expect(coupons).toHaveBeenCalledTimes(1);

@@ -75,18 +75,18 @@ function signOut(reason: string) {
   setTimeout(() => resetTo('AccountLogin'), 1);
 }
 
-/** Came with a sign-in, when the stores were still another user's. */
-let grantedAtSignIn: { token: string; coupon: CouponRecord } | undefined;
+/** Came with the last sign-in, when the stores were still another user's. */
+let grantedAtSignIn: CouponRecord | undefined;
 
 function takeCoupon({ data, ext }: ResponseEnvelope) {
-  const newToken = (data as { login_token?: string } | undefined)?.login_token;
-  if (ext?.coupon && newToken) grantedAtSignIn = { token: newToken, coupon: ext.coupon };
+  const isSignIn = !!(data as { login_token?: string } | undefined)?.login_token;
+  if (isSignIn) grantedAtSignIn = ext?.coupon;
   else if (ext?.coupon) announce(ext.coupon);
 }
 
 /** The stores are those of the user who has signed in. */
 export function announceGranted() {
-  if (grantedAtSignIn?.token === currentToken()) announce(grantedAtSignIn.coupon);
+  if (grantedAtSignIn) announce(grantedAtSignIn);
   grantedAtSignIn = undefined;
 }
 

@@ -61,12 +61,15 @@ export type ExpertAnswerEntry = {
   ans: { name: string };
 };
 
+/** With any other, the period hasn't begun. */
+export const RoundStatus = { open: 2, over: 3 } as const;
+
 /** A period in which members may ask. Times in Unix seconds. */
 export type ExpertRound = {
   is_show?: Flag;
   /** Asks left to the user. */
   remain_num: number;
-  /** 2 open, 3 over, others: not begun. */
+  /** A `RoundStatus`. */
   curr_status: number;
   /** Asking is open from here … */
   qus_time: number;

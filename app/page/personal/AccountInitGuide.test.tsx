@@ -32,10 +32,11 @@ test('the position fills in the region until the parent picks one', async () => 
 
   const view = render(
     <>
-      <AccountInitGuide />
+      <AccountInitGuide route={{ name: 'AccountInitGuide' }} />
       <AlertHost />
     </>,
   );
+  await act(async () => undefined);
   await act(async () => fireEvent.click(screen.getByText('同意')));
   await act(() => jest.advanceTimersByTimeAsync(300));
   await moveTo('广州市', '天河区');

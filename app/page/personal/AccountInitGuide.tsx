@@ -4,7 +4,7 @@ import { countyNames } from '@/common/util/areaTables';
 import { pause } from '@/common/util/pause';
 import { AddressRow, BirthRow } from '@/common/widgets/forms/WheelRows';
 import { Button } from '@/common/widgets/parts/Button';
-import { whenUncovered } from '@/common/widgets/popups/screenCover';
+import { afterAppWide } from '@/common/widgets/popups/appWide';
 import { GEO_KEY, GEO_URL } from '@/core/AppConfig';
 import { Event } from '@/core/Event';
 import { Page } from '@/core/Page';
@@ -57,12 +57,12 @@ export class AccountInitGuide extends FormPage<Family> {
     // Opened by a link before the user has agreed to anything: the region can be chosen by hand.
     if (!Privacy.getChecked('loginChecked')) return;
     // The coupon for newcomers is read first.
-    if (isAndroid) whenUncovered(this.askForPosition);
+    if (isAndroid) afterAppWide(() => this.noticePageRefresh('AccountInitGuide'));
     else this.followPosition();
   }
 
-  private askForPosition = () => {
-    if (this.hasLeft) return;
+  /** Asks for the position once the guide is in view: the coupon may have led to another screen first. */
+  override renew() {
     const agree = async () => {
       await pause(300);
       if (!this.hasLeft && (await askPositionPermission())) this.followPosition();
@@ -71,7 +71,7 @@ export class AccountInitGuide extends FormPage<Family> {
       { text: '取消', style: 'cancel' },
       { text: '同意', onPress: () => void agree().catch(() => undefined) },
     ]);
-  };
+  }
 
   private followPosition() {
     if (this.hasLeft) return;

@@ -18,8 +18,8 @@ import { keyboardTop, onKeyboard } from '@/platform/keyboard';
 import { hasNativeAnimation, windowSize } from '@/platform/system';
 
 import { Fence } from '../parts/Fence';
+import { openAppWide } from './appWide';
 import { Raised } from './PopupLayer';
-import { coverScreens } from './screenCover';
 
 export type ModalBoxSettings = {
   /** Where the box rests when its style makes it lower than its area. */
@@ -119,7 +119,7 @@ export class ModalBox extends Component<Props, State> {
       const follow = () => this.setState({ isCovered: !screen.isFocused() });
       this.listening.push(screen.addListener('focus', follow), screen.addListener('blur', follow));
       follow();
-    } else this.listening.push(coverScreens());
+    } else this.listening.push(openAppWide());
     if (this.frame) this.slide(1);
     else this.setState({ isShown: true });
   }

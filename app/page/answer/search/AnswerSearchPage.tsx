@@ -1,4 +1,4 @@
-import { createRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SearchBar } from '@/common/widgets/bars/SearchBar';
@@ -15,25 +15,14 @@ type Param = {
 export abstract class AnswerSearchPage extends Page<Param> {
   static override navigationOptions = Page.NoneNaviHeader();
 
-  private bar = createRef<SearchBar>();
-
   protected abstract readonly placeholder: string;
   protected abstract search(keyword: string): Promise<void>;
   protected abstract renderResult(): ReactNode;
 
-  protected override didMount() {
-    this.searchAtOnce();
-  }
-
-  override componentDidUpdate() {
-    this.searchAtOnce();
-  }
-
-  /** A link may bring another text while the screen is open. */
-  private searchAtOnce() {
-    if (this.param.reload) this.bar.current?.start();
-    this.param.reload = undefined;
-  }
+  /** A link may bring another text while the screen is open, which gets a field of its own. */
+  private onNewBar = (bar: SearchBar | null) => {
+    if (this.param.reload) bar?.start();
+  };
 
   override renderPage() {
     this.statusBarBlackWhite();
@@ -42,7 +31,7 @@ export abstract class AnswerSearchPage extends Page<Param> {
       <View style={styles.page}>
         <SearchBar
           key={keyword}
-          ref={this.bar}
+          ref={this.onNewBar}
           parent={this}
           placeholder={this.placeholder}
           keyword={keyword}

@@ -1,4 +1,4 @@
-import type { ExpertAskRequest, ExpertRound } from '../records';
+import { RoundStatus, type ExpertAskRequest, type ExpertRound } from '../records';
 
 export const MOST = { summary: 30, content: 300, environment: 200, note: 20 } as const;
 
@@ -124,10 +124,8 @@ export const REFUSALS: Record<number, string | undefined> = {
   [-3]: '专家陪伴提问次数不足！',
 };
 
-const OVER = 3;
-
 /** Why the service takes no question in this period, where the period tells. */
 export function refusalBy(round?: ExpertRound): string | undefined {
-  if (round?.curr_status === OVER) return REFUSALS[-2];
+  if (round?.curr_status === RoundStatus.over) return REFUSALS[-2];
   return round && round.remain_num < 1 ? REFUSALS[-3] : undefined;
 }

@@ -8,12 +8,9 @@ import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
-import type { ExpertTopData } from '../records';
+import { RoundStatus, type ExpertTopData } from '../records';
 import { NoChanceAlert } from './NoChanceAlert';
 import { mayAsk, periodLines } from './rules';
-
-const OPEN = 2;
-const OVER = 3;
 
 /** The period in which the experts can be asked, and the way to ask them. */
 export class AskRoundHeader extends Area<{ rootData: ExpertTopData }> {
@@ -63,8 +60,9 @@ export class AskRoundHeader extends Area<{ rootData: ExpertTopData }> {
 
   private renderButton() {
     const status = this.info?.curr_status;
-    if (status === OPEN) return <Button small outlined text="去提问" onPress={this.onPress} />;
-    return this.renderWhiteButton(status === OVER ? '提问已结束' : '待开始');
+    if (status === RoundStatus.open)
+      return <Button small outlined text="去提问" onPress={this.onPress} />;
+    return this.renderWhiteButton(status === RoundStatus.over ? '提问已结束' : '待开始');
   }
 
   private renderWhiteButton(text: string) {
