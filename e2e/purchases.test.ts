@@ -206,16 +206,16 @@ test('an iPhone pays the course membership, and then the camp', async ({ app }) 
   await expect(async () => expect(await statesOf(app)).toEqual(['paid', 'paid'])).toPass();
 });
 
-test('what an iPhone pays while a pay page is open gets a page of its own', async ({ app }) => {
+test('a pay page closes when an iPhone pays for something else', async ({ app }) => {
   const { 陪跑营: first, 专项课: second } = SALES;
   await app.openSignedIn({ link: first.link, os: 'ios' });
   await first.pay(app, '微信');
   await expect(app.page.locator('iframe')).toBeVisible();
   await app.happens('openLink', second.link);
   await second.pay(app, '微信');
-  await expect(app.page.locator('iframe')).toHaveCount(2);
-  await vendorSays(app, second, '返回');
   await expect(app.page.locator('iframe')).toHaveCount(1);
+  await vendorSays(app, second, '返回');
+  await expect(app.page.locator('iframe')).toHaveCount(0);
   await second.pay(app, '微信');
   await vendorSays(app, second, '已支付');
   await app.sees(second.bought);

@@ -14,7 +14,6 @@ test('an iPhone pays a membership in a web page, and never twice', async ({ app 
   await web.getByText('已支付，无回应').tap();
   await paid;
   await app.back();
-  await app.tap('立即支付');
   await app.sees('恭喜您购买成功');
   const placed = (await app.requests('/wallet/buynewvip')).filter(
     ({ params }) => params.action === 'buy',

@@ -149,11 +149,18 @@ export function stepBack(): boolean {
   return true;
 }
 
-/** Makes the given screens the whole stack. The last one is shown and gets the parameters. */
+/**
+ * Makes the given screens the whole stack. The last one is shown and gets the parameters. Under several, what the user
+ * has begun stays.
+ */
 export function resetTo(names: string | string[], params: Params = {}): void {
   const screens = [names].flat();
   if (!stack() || !screens.every(isStackScreen)) return;
   const last = screens.length - 1;
-  const routes = screens.map((name, place) => (place === last ? { name, params } : { name }));
-  Navi.dispatch(CommonActions.reset({ index: last, routes }));
+  const [first, ...others] = screens.map((name, place) =>
+    place === last ? { name, params } : { name },
+  );
+  const begun = last ? stack()!.routes.filter(({ name }) => PageRefresh.findBegun(name)) : [];
+  const routes = [first, ...begun, ...others] as ShownRoute<string>[];
+  Navi.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }

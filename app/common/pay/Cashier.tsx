@@ -29,11 +29,13 @@ export type Sale<Order extends PlacedOrder = PlacedOrder> = Omit<Purchase<Order>
  */
 export class Cashier extends Area<Props> {
   private loading = createRef<LoadingFull>();
-  /** While a payment is under way. */
   private checkout?: Checkout;
 
   async pay<Order extends PlacedOrder>(what: string, sale: Sale<Order>): Promise<Ending> {
-    const purchase = { ...sale, onPaid: this.heardBy(sale.onPaid) };
+    const purchase: Purchase<Order> = { ...sale, onPaid: this.heardBy(sale.onPaid) };
+    const { buy } = sale;
+    // Who has gone on while the order was placed wants no vendor.
+    if (buy) purchase.buy = async (order) => (this.isInView ? buy(order) : { error: true });
     return this.watch(what, (checkout) => checkout.pay(purchase));
   }
 
@@ -43,10 +45,20 @@ export class Cashier extends Area<Props> {
     await this.watch(what, (checkout) => checkout.cancel(purchase));
   }
 
+  /** A payment is under way. */
+  get isBusy(): boolean {
+    return this.checkout !== undefined;
+  }
+
+  /** The user sees what is sold here. A link may have turned the screen to something else. */
+  private get isInView(): boolean {
+    return !this.hasLeft && this.isOnTop();
+  }
+
   private heardBy<Order extends PlacedOrder>(onPaid: Sale<Order>['onPaid']) {
     return (status: Paid, order: Order, isTapped: boolean): boolean => {
       renewPurchases();
-      const isHere = isTapped && this.isOnTop();
+      const isHere = isTapped && this.isInView;
       const isSeen = onPaid(isHere, status, order) !== false;
       if (!isHere) this.showMsg(isTapped ? '支付成功' : '您之前的订单已支付成功');
       if (!isTapped) this.renewScreen(); // its prices may have changed
@@ -63,7 +75,7 @@ export class Cashier extends Area<Props> {
       return {};
     }
     this.loading.current?.show();
-    if (this.checkout) return {}; // a second tap, before the first was covered
+    if (this.isBusy) return {}; // a second tap, before the first was covered
     this.checkout = Checkout.of(what);
     const end = await work(this.checkout).finally(() => {
       this.checkout = undefined;

@@ -96,7 +96,7 @@ test.each<[string, typeof nothing | PayChannelResult, ResponseEnvelope[], unknow
   ['paid, and the vendor is silent', silent, [paid], undefined, 'orders anew'],
   ['not paid, and the vendor is silent', silent, [waiting], PENDING, 'pays it again'],
   ['left in a web page that was closed', closed, [waiting], undefined, 'pays it again'],
-  ['paid in a web page that was closed', closed, [paid], undefined, 'celebrates'],
+  ['paid in a web page that was closed', closed, [paid], undefined, 'orders anew'],
 ])('an order that is %s', async (_case, vendor, says, told, then) => {
   const checkout = checkoutOf();
   const one = purchase([vendor, nothing], says);

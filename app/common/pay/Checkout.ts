@@ -125,10 +125,9 @@ export class Checkout {
   /** The last one: its screen hears of every payment, as the one that placed the order may be gone. */
   private tap?: Tap;
 
-  constructor(private readonly what: string) {}
+  private end: (ending: Ending) => void = () => {};
 
-  /** The user waits no longer, neither for the service nor for a vendor who may never answer. */
-  stop = (): void => {};
+  constructor(private readonly what: string) {}
 
   pay<Order extends PlacedOrder>(purchase: Purchase<Order>): Promise<Ending> {
     return this.begin(purchase as Purchase, async (tap) => {
@@ -147,22 +146,28 @@ export class Checkout {
     );
   }
 
+  /** The user waits no longer, neither for the service nor for a vendor who may never answer. */
+  stop(): void {
+    const isOpen = this.tap && this.find(this.tap)?.visit;
+    this.end(isOpen ? { msg: PENDING, pending: 'unanswered' } : {});
+  }
+
   /** The user has deleted an order. */
   forget(order_id: PlacedOrder['order_id']): void {
     void this.inTurn(async () => this.orders.drop(this.find({ placed: { order_id } })));
   }
 
   private begin(purchase: Purchase, work: (tap: Tap) => Promise<Ending>): Promise<Ending> {
-    this.stop();
+    this.end({});
     const tap = { ...purchase, isOver: false };
     this.tap = tap;
-    const stopped = new Promise<Ending>((resolve) => {
-      this.stop = () => {
+    const ended = new Promise<Ending>((resolve) => {
+      this.end = (ending) => {
         tap.isOver = true;
-        resolve(this.find(tap)?.visit ? { msg: PENDING, pending: 'unanswered' } : {});
+        resolve(ending);
       };
     });
-    return Promise.race([work(tap), stopped]);
+    return Promise.race([work(tap), ended]);
   }
 
   private inTurn<T>(work: () => Promise<T>): Promise<T> {
@@ -201,8 +206,10 @@ export class Checkout {
   private async clearWay(tap: Tap): Promise<Ending | undefined> {
     const own = this.find(tap) ?? (tap.placed && this.file(tap.placed));
     this.noteReturn();
-    // Nobody has bought what coins were to pay and didn't: to ask about it is to buy it.
-    const others = this.standing.filter((one) => one !== own && !isUnsettled(one));
+    // To ask about what coins were to pay is to buy it. What can be paid later matters when a vendor was visited.
+    const others = this.standing.filter(
+      (one) => one !== own && !isUnsettled(one) && (one.visit || !tap.leavesOthers),
+    );
     for (const standing of own ? [own, ...others] : others) {
       const end = await this.settle(standing, tap);
       if (end) return end;
@@ -250,7 +257,9 @@ export class Checkout {
     if (standing.visit !== visit) return {}; // the user has gone there again: this is out of date
     if (result.pending) {
       this.note(standing, { endedAt: Date.now(), ...standing.visit });
-      return result.msg ? this.confirm(standing) : {};
+      if (result.msg) return this.confirm(standing);
+      void this.ask(standing, 0); // who has closed a page after paying waits for nothing
+      return {};
     }
     this.note(standing, last);
     const status = await this.ask(standing); // coins may have settled it

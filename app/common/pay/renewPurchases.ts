@@ -27,6 +27,8 @@ const SHOW_PURCHASES: RouteName[] = [
   'QuestionAnswerNavi',
   'QuestionDetail',
   'VipHome',
+  'VipNewHome',
+  'VipPayHome',
 ];
 
 /**

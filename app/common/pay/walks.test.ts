@@ -212,7 +212,7 @@ async function walk(what: string, seed: number, kind: Kind) {
         say(`${isTapped ? (isSeen ? 'success screen' : 'toast') : 'words'} for ${nameOf(order)}`);
         expectNo('a success that nobody has paid', !isPaid(order));
         expectNo('a success for what was not tapped', isTapped && order.goods !== goods);
-        order.isKnown ||= isSeen;
+        order.isKnown ||= isSeen || !!sale?.leavesOthers; // there a toast will do
         return isSeen;
       },
     };

@@ -30,8 +30,7 @@ export class BuyLive extends CoinPurchasePage<Params, BuyLiveData> {
     return balanceOf(pay_list) >= amountDue(live?.price, this.dedPrice ?? 0);
   }
 
-  protected override onBought(isPaid: boolean) {
-    const { liveID, isReview } = this.param;
+  protected override onBought(isPaid: boolean, { liveID, isReview }: Params) {
     const notice = isPaid ? { isPay: true, liveID } : { liveID };
     const isForPage = isReview && isReview !== 'false';
     const screens = isForPage

@@ -19,7 +19,7 @@ import { BuyVipModal } from './popups/BuyVipModal';
 import { VipPayModal } from './popups/VipPayModal';
 import type { MembershipGoods } from './records';
 import { membershipDue, usableCoupons } from './rules';
-import { buyCovered } from './seller';
+import { buyCovered, MEMBERSHIP, onPaid } from './seller';
 import { VipAbilitySection, VipQuestionSection } from './single/courseSections';
 import {
   VipAD,
@@ -62,7 +62,7 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
   private couponModal = createRef<CouponModal>();
 
   protected override didMount() {
-    renewPurchases();
+    renewPurchases(this);
   }
 
   override loadRemoteData() {
@@ -89,15 +89,22 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
 
   onSubmit = async (): Promise<void> => {
     if (LoginState.getVisitorState()) return this.showLogin();
-    if (this.isIosCustom) {
-      this.isSubmit = true;
-      this.refreshNoLoading();
-      return;
-    }
+    if (this.isIosCustom) return this.sellInPage();
     if (!this.selectedGoods) return this.showMsg('暂无可购买的会员');
     if (membershipDue(this) > 0) return this.payModal.current?.show();
     await buyCovered(this);
   };
+
+  /** The service places the order itself, there. */
+  private async sellInPage() {
+    const order = async () => {
+      this.isSubmit = true;
+      this.refreshNoLoading();
+      return { error: true } as const;
+    };
+    const sale = { goods: this.selectedGoods?.id, terms: 'page', order, onPaid: onPaid(this) };
+    await this.cashier.current?.pay(MEMBERSHIP, sale);
+  }
 
   /** The purchase stands, whatever becomes of the report. */
   onPaySuccess(): void {

@@ -45,7 +45,7 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
   }
 
   protected override didMount() {
-    renewPurchases();
+    renewPurchases(this);
     this.whenLeaving(() => clearTimeout(this.couponTimer));
   }
 
@@ -69,7 +69,9 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
   onShowCouponModal(): void {
     this.couponModal.current?._refresh();
     clearTimeout(this.couponTimer);
-    this.couponTimer = setTimeout(() => this.couponModal.current?.show(), 800);
+    this.couponTimer = setTimeout(() => {
+      if (!this.cashier.current?.isBusy) this.couponModal.current?.show();
+    }, 800);
   }
 
   /** The redrawn screen brings the coupon into the list. */

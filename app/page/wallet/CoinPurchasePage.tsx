@@ -33,7 +33,7 @@ export abstract class CoinPurchasePage<Param extends object, Data extends CoinOf
   protected abstract goodsOf(offer: Data): { price?: number };
   protected abstract renderGoods(): ReactNode;
   /** Screens that show what the user has are told; `isPaid` is false where the answer never came. */
-  protected abstract onBought(isPaid: boolean): void;
+  protected abstract onBought(isPaid: boolean, bought: Param): void;
 
   protected override didMount() {
     this.noticePageRefresh('PersonalHome');
@@ -62,22 +62,23 @@ export abstract class CoinPurchasePage<Param extends object, Data extends CoinOf
   }
 
   onSubmit = async () => {
+    const { param } = this; // a link may turn this screen to something else before the answer
     const goods = this.goodsParams();
     const params = { action: 'buy', ...goods, coupon_id: this.selectedCoupon?.id ?? '' };
     const { pending } = await this.cashier.current!.pay(Object.entries(goods).join(), {
       ...covered(this.path, params),
-      onPaid: this.onPaid,
+      onPaid: (isHere) => this.onPaid(isHere, param),
     });
     // An answer that never came may have been a yes: the screens show what is true.
-    if (pending) this.onBought(false);
+    if (pending) this.onBought(false, param);
   };
 
   /** The user may have gone on to the memberships: then this screen closes under them. */
-  private onPaid = (isHere: boolean): boolean => {
-    this.onBought(true);
-    this.closeScreen();
+  private onPaid(isHere: boolean, bought: Param): boolean {
+    this.onBought(true, bought);
+    if (!this.namesOther(bought)) this.closeScreen();
     return isHere;
-  };
+  }
 
   override renderPage() {
     this.initData();

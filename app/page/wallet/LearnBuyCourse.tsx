@@ -2,11 +2,10 @@ import { CoinPurchasePage } from './CoinPurchasePage';
 import type { CoinPurchaseInfo } from './records';
 import { CoinGoods } from './sections/CoinPurchase';
 
+type Params = { courseID?: number | string };
+
 /** Buys one course with growth coins. */
-export class LearnBuyCourse extends CoinPurchasePage<
-  { courseID?: number | string },
-  CoinPurchaseInfo
-> {
+export class LearnBuyCourse extends CoinPurchasePage<Params, CoinPurchaseInfo> {
   protected override readonly neededParams = ['courseID'];
   protected override readonly path = '/wallet/buycourse';
 
@@ -18,8 +17,7 @@ export class LearnBuyCourse extends CoinPurchasePage<
     return course;
   }
 
-  protected override onBought(isPaid: boolean) {
-    const { courseID } = this.param;
+  protected override onBought(isPaid: boolean, { courseID }: Params) {
     this.noticePageRefresh('LearnDetail', isPaid ? { isPay: true, courseID } : { courseID });
     this.noticePageRefresh('Search', { reload: true });
   }

@@ -72,9 +72,10 @@ export class ConsultPay<Param extends object = Params, Data = unknown> extends O
     if (this.isOnTop()) this.naviAndResetTo1('MyConsultation');
   }
 
-  private onPaid = (isHere: boolean, _status: Paid, { order_id }: PlacedOrder): void => {
+  private onPaid = (isHere: boolean, _status: Paid, { order_id }: PlacedOrder): boolean => {
     if (isHere) this.naviAndResetTo2('PayResult', { order_id, btnText: '支付成功' });
     else renewOrders();
+    return isHere;
   };
 
   private placed(order_id: Id): PlacedOrder {

@@ -45,12 +45,13 @@ export class VipPayList extends Pay<Props> {
     const { id } = selectedGoods;
     const coupon = selectedCoupon?.id ?? '';
     const phone = String(bluePhone || '');
+    const deduction = upgradeDeduction(root);
     await root.cashier.current?.pay(MEMBERSHIP, {
       goods: id,
       terms: [checked, coupon, phone, due].join(),
       order: () => {
         this.trackOrder(due);
-        return this.order(checked, id, coupon, phone, upgradeDeduction(root));
+        return this.order(checked, id, coupon, phone, deduction);
       },
       buy: (order) => this.buy(order),
       endsUnpaid: !isIOS, // the page can be opened again
