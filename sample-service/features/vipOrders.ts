@@ -12,7 +12,7 @@ import { MEMBERSHIPS } from '../content/memberships';
 import { type Call, Refusal, type Replies } from '../frame';
 import { newVipInfo } from './membership';
 
-function order(call: Call) {
+function order(call: Call, isCovered = false) {
   const { account } = call;
   const id = call.number('goods_vip_id');
   const goods = MEMBERSHIPS[id as keyof typeof MEMBERSHIPS];
@@ -22,6 +22,7 @@ function order(call: Call) {
   const off = (coupon?.deduction_price ?? 0) + call.number('up_price', 0) + referral;
   const rest = Math.max(0, goods.price - off);
   const coins = Math.min(rest, purseOf(account).balance);
+  if (isCovered && coins < rest) throw new Refusal('成长币余额不足');
   return placeOrder(account, {
     goods_type: 1,
     goods_id: id,
@@ -55,7 +56,7 @@ export const replies: Replies = {
   '/wallet/buynewvip': buyNewVip,
   '/wallet/buyvip': (call) => {
     call.text('action');
-    order(call);
+    order(call, true);
     return {};
   },
 };

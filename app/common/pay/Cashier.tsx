@@ -84,6 +84,8 @@ export class Cashier extends Area<Props> {
     // Whom the service has signed out meanwhile is to read that, and nothing else.
     if (!LoginToken.getToken()) return {};
     this.showMsg(end.msg);
+    const isRefused = end.msg && !end.pending && end.by !== 'vendor';
+    if (isRefused) this.renewScreen(); // the coupon may be gone, or the price another one
     return end;
   }
 

@@ -115,6 +115,7 @@ test.each<[string, PayChannelResult, ResponseEnvelope, Ends, Ends, Ends]>([
   ['silent', silent, cancelled, [again, again], [anew, anew], [anew, anew]],
   ['silent, and can’t cancel', silent, waiting, [again, again], [wait, anew], [wait, anew]],
   ['processing', processing, cancelled, [wait, again], [wait, anew], [wait, anew]],
+  ['still processing', processing, waiting, [wait, again], [wait, wait], [wait, anew]],
   ['paid', took, cancelled, [wait, again], [wait, wait], [wait, anew]],
 ])(
   'while the service waits for an order, and the vendor was %s',
@@ -320,7 +321,12 @@ test.each<[string, ResponseEnvelope[], (string | undefined)[], number]>([
   ['is refused, and possible later', [busy, reply(0)], ['系统繁忙', undefined], 2],
   ['is lost, and sent again', [lost, reply(0)], [PENDING, undefined], 1],
   ['is lost, refused, and sent again', [lost, busy, reply(0)], [PENDING, '系统繁忙', undefined], 1],
-  ['is lost, and refused twice', [lost, busy, busy, reply(0)], [PENDING, '系统繁忙', undefined], 2],
+  [
+    'is lost, and refused twice',
+    [lost, busy, busy, reply(0)],
+    [PENDING, '系统繁忙', '系统繁忙', undefined],
+    1,
+  ],
 ])('a purchase with coins that %s', async (_case, replies, told, ids) => {
   submitted.mockImplementation(async () => next(replies) as never);
   const onPaid = jest.fn();

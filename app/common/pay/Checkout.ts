@@ -142,7 +142,7 @@ export class Checkout {
   cancel(purchase: Pick<Purchase, 'placed' | 'onPaid'>): Promise<Ending> {
     const order = async () => ({ error: true }) as const;
     return this.begin({ ...purchase, terms: 'none', order }, (tap) =>
-      this.inTurn(async () => (await this.settle(this.find(tap)!, tap)) ?? {}),
+      this.inTurn(async () => (await this.settle(this.ownOf(tap)!, tap)) ?? {}),
     );
   }
 
@@ -187,6 +187,10 @@ export class Checkout {
     );
   }
 
+  private ownOf(tap: Tap): Standing | undefined {
+    return this.find(tap) ?? (tap.placed && this.file(tap.placed));
+  }
+
   /** The order that stands or a new one, ready for the vendor; or why there is none. */
   private async prepare(tap: Tap): Promise<Standing | Ending> {
     const end = await this.clearWay(tap);
@@ -204,13 +208,14 @@ export class Checkout {
   }
 
   private async clearWay(tap: Tap): Promise<Ending | undefined> {
-    const own = this.find(tap) ?? (tap.placed && this.file(tap.placed));
+    const own = this.ownOf(tap);
     this.noteReturn();
     // To ask about what coins were to pay is to buy it. What can be paid later matters when a vendor was visited.
     const others = this.standing.filter(
       (one) => one !== own && !isUnsettled(one) && (one.visit || !tap.leavesOthers),
     );
-    for (const standing of own ? [own, ...others] : others) {
+    const isBoughtNow = own && isUnsettled(own) && !tap.buy;
+    for (const standing of own && !isBoughtNow ? [own, ...others] : others) {
       const end = await this.settle(standing, tap);
       if (end) return end;
     }
@@ -221,8 +226,9 @@ export class Checkout {
   private async settle(standing: Standing, tap: Tap): Promise<Ending | undefined> {
     if (tap.isOver) return {};
     const isOwn = standing === this.find(tap);
-    const status = await this.ask(standing);
-    if (status && !isOwn && tap.leavesOthers) return undefined;
+    const isLeft = !isOwn && tap.leavesOthers;
+    const status = await this.ask(standing, isLeft ? 0 : undefined);
+    if (status && isLeft) return undefined;
     if (status?.pending !== 'waiting') return outcomeOf(status);
 
     const { order, visit } = standing;
@@ -236,7 +242,8 @@ export class Checkout {
       const left = await this.ask(standing, 0);
       if (left?.pending !== 'waiting') return outcomeOf(left);
     }
-    if (isRecent(visit)) return asEnding(status);
+    // The service doesn't cancel what is being paid.
+    if (isRecent(visit) || (isOwn && order.cancel && visit?.says)) return asEnding(status);
     if (isOwn && !isWished) this.orders.drop(standing);
     return undefined;
   }

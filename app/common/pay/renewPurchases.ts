@@ -5,6 +5,7 @@ import type { RouteName } from '@/core/routes';
 const SHOW_PURCHASES: RouteName[] = [
   'AccompanyingStudyPlan',
   'AllYearStudyPlan',
+  'BuyLive',
   'CollegeDetail',
   'CollegeHome',
   'ColumnDetail',
@@ -15,6 +16,7 @@ const SHOW_PURCHASES: RouteName[] = [
   'ExpertQuestionDetail',
   'Home',
   'HomeExpert',
+  'LearnBuyCourse',
   'LearnDetail',
   'LearnHome',
   'LearnListDev',

@@ -52,6 +52,11 @@ export const covered = (path: string, params: object) => ({
   order: async (): Promise<PlacedOrder & { error?: undefined }> => {
     return { sync: { path, params: { ...params, req_id: submissionId() } } };
   },
+  /** One that was lost is sent again as the screen has it now, by the same id. */
+  prepare: async ({ sync }: PlacedOrder): Promise<PlacedOrder & { error?: undefined }> => {
+    const { req_id } = sync.params as { req_id?: string };
+    return { sync: { path, params: { ...params, req_id } } };
+  },
 });
 
 export const isCovered = ({ sync }: PlacedOrder) => 'req_id' in sync.params;

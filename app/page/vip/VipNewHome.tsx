@@ -75,7 +75,7 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
   }
 
   private initData(): void {
-    this.selectedGoods ??= goodsOnSale(this.data.goods_vip);
+    this.selectedGoods = goodsOnSale(this.data.goods_vip);
     offerCoupons(this, usableCoupons(this.data.coupon, this.selectedGoods?.price ?? 0));
   }
 

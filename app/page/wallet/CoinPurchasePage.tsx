@@ -75,6 +75,7 @@ export abstract class CoinPurchasePage<Param extends object, Data extends CoinOf
 
   /** The user may have gone on to the memberships: then this screen closes under them. */
   private onPaid(isHere: boolean, bought: Param): boolean {
+    if (isHere) this.showMsg('支付成功');
     this.onBought(true, bought);
     if (!this.namesOther(bought)) this.closeScreen();
     return isHere;
