@@ -1,4 +1,4 @@
-import { expect, test, type Client } from './harness';
+import { Client, expect, test } from './harness';
 import { chooseHour, lookAway, SALES } from './sales';
 
 /** Goes to the order for an hour with a counsellor. */
@@ -63,6 +63,23 @@ test('a consultation that was not paid can be cancelled and deleted @submits', a
   await expect(app.page.getByText('已取消')).toHaveCount(0);
 });
 
+test('an hour that was ordered on another phone can be cancelled @submits', async ({
+  app,
+  browser,
+}) => {
+  const other = new Client(await browser.newPage());
+  await order(other);
+  await other.tap('￥800立即支付');
+  await other.vendorSays('取消');
+  await other.sees('我的咨询');
+  await other.page.close();
+  app.phone = other.phone;
+  await app.openSignedIn({ link: 'orlesk://MyConsultation' });
+  await app.tap('取消订单');
+  await app.tap('确定');
+  await app.sees('已取消');
+});
+
 test('a question that the parent writes when the money arrives stays, and the hour is booked', async ({
   app,
 }) => {
@@ -78,6 +95,11 @@ test('a question that the parent writes when the money arrives stays, and the ho
   await title.fill(QUESTION);
   await app.sees('支付成功');
   await expect(title).toHaveValue(QUESTION);
+  await app.back();
+  await app.tap('退出');
+  await app.tap('￥800立即支付');
+  await app.sees('第一步：填写问卷信息');
+  expect(await app.orders()).toHaveLength(1);
 });
 
 test('an hour whose money comes late is among the bookings', async ({ app }) => {

@@ -1,5 +1,5 @@
 import { expect, test } from './harness';
-import { lookAway, SALES } from './sales';
+import { COIN_SALES, lookAway, SALES, type Sale } from './sales';
 
 const link = 'orlesk://VipPayHome?defaultVipIndex=0';
 const orders = '/wallet/buynewvip';
@@ -148,3 +148,83 @@ test('who has signed out hears no more of a payment', async ({ app }) => {
   await app.page.waitForTimeout(2500);
   await expect(app.text('登 录')).toBeHidden();
 });
+
+for (const [name, due] of [
+  ['课程会员', '309.9'],
+  ['年度会员', '1924.9'],
+] as const)
+  test(`${name}: who buys a course with coins meanwhile pays the price that is shown @submits`, async ({
+    app,
+  }) => {
+    const { link, offer, pay } = SALES[name];
+    const { 课程: course } = COIN_SALES;
+    await app.openSignedIn({ link });
+    await app.sees(offer);
+    await app.happens('openLink', course!.link);
+    await app.tap(course!.offer);
+    await expect(app.text(course!.offer)).toBeHidden();
+    await pay(app, '支付宝');
+    await app.sees('模拟', `￥${due}0`);
+    const [visit] = await app.deeds('Alipay.pay');
+    expect(visit?.orderText).toContain(`total_amount=${due}`);
+  });
+
+/** What a screen sells, the link that turns it to something else, and what that is. */
+const TURNED = [
+  ['课程会员', SALES.陪跑营.link, '陪跑营'],
+  ['专栏', 'orlesk://CourseBagDetail?courseBagId=2', '亲子共读一年计划'],
+] as const;
+
+for (const [name, otherLink, other] of TURNED) {
+  const { link, offer, pay, bought } = SALES[name];
+
+  test(`${name}: no vendor opens once a link has turned the screen`, async ({ app }) => {
+    await app.openSignedIn({ link });
+    await app.sees(offer);
+    await app.trouble({ path: '/wallet/buy*', late: 3000, times: 1 });
+    const placed = app.page.waitForResponse('**/wallet/buy*');
+    await pay(app, '微信');
+    await app.happens('openLink', otherLink);
+    await app.sees(other);
+    await placed;
+    expect(await app.orders()).toHaveLength(1);
+    expect(await app.deeds('WeChat.pay')).toEqual([]);
+  });
+
+  test(`${name}: a toast tells of the payment once a link has turned the screen`, async ({
+    app,
+  }) => {
+    await app.openSignedIn({ link });
+    await pay(app, '微信');
+    await app.sees('模拟');
+    await app.trouble({ path: orders, late: 3000 });
+    await app.vendorSays('已支付');
+    await app.happens('openLink', otherLink);
+    await app.sees(other, '支付成功');
+    await app.requests();
+    await expect(app.text(bought)).toBeHidden();
+    await app.sees(other);
+  });
+}
+
+/** What is bought, and the screens from its success to what was below. */
+for (const [name, screens] of [
+  ['课程会员', 2],
+  ['专项课', 1],
+  ['咨询', 2],
+] as const)
+  test(`${name}: a purchase leaves the question that was begun before`, async ({ app }) => {
+    const QUESTION = '孩子不肯自己睡，怎么办？';
+    const sale: Sale = SALES[name];
+    await app.openSignedIn({ link: 'orlesk://AnswerAsk' });
+    const title = app.page.getByPlaceholder('标题（必填，2-40字）');
+    await title.fill(QUESTION);
+    await app.happens('openLink', sale.link);
+    await sale.begin?.(app);
+    await sale.pay(app, '微信');
+    await app.vendorSays('已支付');
+    await app.sees(sale.bought);
+    for (let left = screens; left > 0; left--) await app.back();
+    await expect(title).toBeVisible();
+    await expect(title).toHaveValue(QUESTION);
+  });

@@ -206,6 +206,20 @@ test('an iPhone pays the course membership, and then the camp', async ({ app }) 
   await expect(async () => expect(await statesOf(app)).toEqual(['paid', 'paid'])).toPass();
 });
 
+test('what an iPhone has paid in a page that was closed is not sold in another page', async ({
+  app,
+}) => {
+  const { 陪跑营: paid, 年度会员: next } = SALES;
+  await app.openSignedIn({ link: paid.link, os: 'ios' });
+  await paid.pay(app, '微信');
+  await vendorSays(app, paid, '返回');
+  await app.paymentArrives();
+  await app.happens('openLink', next.link);
+  await app.tap('立即加入');
+  await app.sees(next.bought);
+  expect(await statesOf(app)).toEqual(['paid']);
+});
+
 test('a pay page closes when an iPhone pays for something else', async ({ app }) => {
   const { 陪跑营: first, 专项课: second } = SALES;
   await app.openSignedIn({ link: first.link, os: 'ios' });
