@@ -381,6 +381,7 @@ test('whoever gets no answer to the order of an hour finds it among the others',
 test('an hour that could not be cancelled is there to be paid', async ({ app }) => {
   const { link, pay, asks } = SALES.咨询;
   await app.openSignedIn({ link });
+  await app.sees('可约日期');
   for (const which of ['last', 'first'] as const) {
     await app.happens('openLink', link);
     await chooseHour(app, which);

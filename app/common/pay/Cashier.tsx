@@ -83,7 +83,8 @@ export class Cashier extends Area<Props> {
     });
     // Whom the service has signed out meanwhile is to read that, and nothing else.
     if (!LoginToken.getToken()) return {};
-    this.showMsg(end.msg);
+    // Over another screen, it would be taken for what was bought there.
+    if (!end.pending || this.isInView) this.showMsg(end.msg);
     const isRefused = end.msg && !end.pending && end.by !== 'vendor';
     if (isRefused) this.renewScreen(); // the coupon may be gone, or the price another one
     return end;

@@ -17,20 +17,17 @@ const NO_COUPON: CouponChoice = { id: -1, name: '不使用优惠券' };
 type Coupons = {
   coupons?: CouponRecord[] | null;
   selectedCoupon?: CouponChoice | null;
-  /** What the coupon takes off, in thousandths of a yuan; null without one. */
-  dedPrice?: number | null;
+  /** What the coupon takes off, in thousandths of a yuan. */
+  dedPrice?: number;
 };
 type CouponOwner = Page<never> & Coupons & { onSelectCoupon(choice: CouponChoice): void };
 
 /** The choice stays while that coupon is there: another purchase may have used it. Else the first is proposed. */
 export function offerCoupons(owner: Coupons, coupons: CouponRecord[]): void {
   const isThere = [NO_COUPON, ...coupons].some(({ id }) => id === owner.selectedCoupon?.id);
-  const coupon = (isThere ? owner.selectedCoupon : coupons[0]) ?? null;
-  Object.assign(owner, {
-    coupons,
-    selectedCoupon: coupon,
-    dedPrice: coupon && (coupon.deduction_price ?? 0),
-  });
+  const selectedCoupon = (isThere ? owner.selectedCoupon : coupons[0]) ?? null;
+  const dedPrice = selectedCoupon?.deduction_price ?? 0;
+  Object.assign(owner, { coupons, selectedCoupon, dedPrice });
 }
 
 /** The coupons that a purchase offers. */

@@ -63,8 +63,10 @@ export class AccountResetSecond extends ResetPage {
     if (!reply) return;
     const lastUser = UniqueCode.uniqueCode;
     const leave = () => {
-      if (UniqueCode.uniqueCode !== lastUser) this.naviAndResetTo1('AccountSafe');
-      else if (!this.hasLeft) this.naviBack();
+      if (UniqueCode.uniqueCode !== lastUser) {
+        this.naviAndResetTo('Main');
+        this.naviTo('AccountSafe');
+      } else if (!this.hasLeft) this.naviBack();
     };
     await this.loginSuccess(reply, phone, { message: '密码修改成功', leave });
   }

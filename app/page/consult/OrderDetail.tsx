@@ -59,7 +59,10 @@ export class OrderDetail extends ConsultPay<{ id?: number | string }, Reply> {
     }
   };
 
-  private onCancel = () => confirmChange('取消', () => void this.cancel(this.data.info.id));
+  private onCancel = () => {
+    const { id } = this.data.info; // a link may bring another order before the answer
+    confirmChange('取消', () => void this.cancel(id));
+  };
 
   private onPay = async () => {
     const { id, p_kind } = this.data.info;

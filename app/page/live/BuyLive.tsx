@@ -27,7 +27,7 @@ export class BuyLive extends CoinPurchasePage<Params, BuyLiveData> {
   /** As soon as the coins suffice. */
   override get enableSubmit() {
     const { live, pay_list } = this.data;
-    return balanceOf(pay_list) >= amountDue(live?.price, this.dedPrice ?? 0);
+    return balanceOf(pay_list) >= amountDue(live?.price, this.dedPrice);
   }
 
   protected override onBought(isPaid: boolean, { liveID, isReview }: Params) {

@@ -172,7 +172,7 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
   };
 
   /** Coupon and coins cover the price. */
-  private buyCovered() {
+  buyCovered() {
     const { courseBagId: cp_id } = this.param;
     const params = { pay_type: '', cp_id, coupon_id: this.couponId };
     return this.pay(covered('/wallet/buycoursepack', params), '课程支付成功，立即开始学习吧');

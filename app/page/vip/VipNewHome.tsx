@@ -47,11 +47,10 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
   static override navigationOptions = Page.NoneNaviHeader();
 
   readonly cashier = createRef<Cashier>();
-  bluePhone: string | number = this.param.blueSpiritPhone || 0;
   selectedGoods?: MembershipGoods;
   coupons?: CouponRecord[];
   selectedCoupon: CouponChoice | null = null;
-  dedPrice: number | null = null;
+  dedPrice = 0;
   readonly payModal = createRef<VipPayModal>();
   /** Drawn by the web page, which asks whoever goes back there to stay. */
   readonly buyVipIos = createRef<BuyVipModal>();
@@ -60,6 +59,10 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
   private isSubmit = false;
   private leaving = createRef<BuyVipModal>();
   private couponModal = createRef<CouponModal>();
+
+  get bluePhone() {
+    return this.param.blueSpiritPhone || 0;
+  }
 
   protected override didMount() {
     renewPurchases(this);
@@ -81,10 +84,9 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
 
   /** What another recommendation saved is no longer good. */
   onReferrer(phone: string): void {
-    this.bluePhone = phone;
     this.data = { ...this.data, blue: null };
     this._refresh();
-    this.refreshNoLoading();
+    this.refreshNoLoading({ blueSpiritPhone: phone });
   }
 
   onSubmit = async (): Promise<void> => {

@@ -25,7 +25,7 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
   selectedGoods?: MembershipGoods;
   selectedCoupon: CouponChoice | null = null;
   coupons: CouponRecord[] = [];
-  dedPrice: number | null = null;
+  dedPrice = 0;
   private couponModal = createRef<CouponModal>();
   private couponTimer?: ReturnType<typeof setTimeout>;
 

@@ -21,7 +21,7 @@ export abstract class CoinPurchasePage<Param extends object, Data extends CoinOf
   selectedGoods?: { price?: number };
   selectedCoupon: CouponChoice | null = null;
   coupons?: CouponRecord[] | null;
-  dedPrice: number | null = null;
+  dedPrice = 0;
   private payList = createRef<PayList>();
   private footer = createRef<CoinPayFooter>();
   private couponModal = createRef<CouponModal>();

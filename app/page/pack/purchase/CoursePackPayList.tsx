@@ -13,6 +13,7 @@ export class CoursePackPayList extends ChannelList<Props> {
     const { couponId, due } = page;
     const { courseBagId } = page.param;
     parent.hide();
+    if (Number(due) === 0) return void page.buyCovered(); // coins have come meanwhile
     void page.pay({
       terms: [checked, couponId, due].join(),
       order: () => this.orderCourseBag(checked, courseBagId, couponId),

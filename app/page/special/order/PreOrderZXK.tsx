@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Cashier } from '@/common/pay/Cashier';
-import type { CouponChoice } from '@/common/pay/CouponModal';
+import { offerCoupons, type CouponChoice } from '@/common/pay/CouponModal';
 import { OrderPay, type UnifiedOrder } from '@/common/pay/OrderPay';
 import { PAY_TYPES, PayMethod } from '@/common/pay/PayMethod';
 import type { Paid, PayType } from '@/common/pay/records';
@@ -48,7 +48,10 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
     return {
       req: this.query<OwnCoupons>('/coupon/list'),
       need: true,
-      callback: () => void (this.coupons = usableCoupons(this.data.coupon, this.param.data.price)),
+      callback: () => {
+        this.coupons = usableCoupons(this.data.coupon, this.param.data.price);
+        if (this.selectedCoupon) offerCoupons(this, this.coupons);
+      },
     };
   }
 

@@ -16,7 +16,7 @@ type CoinSeller = {
   data: CoinOffer;
   selectedGoods?: { price?: number };
   /** Thousandths of a yuan that the coupon takes off. */
-  dedPrice: number | null;
+  dedPrice: number;
   /** The button takes a press. */
   enableSubmit: boolean;
   onShowCouponModal(): void;
@@ -27,7 +27,7 @@ abstract class SellingArea extends Area<{ parent: CoinSeller }> {
   /** The balance pays, so it is not taken off. */
   protected due() {
     const { selectedGoods, dedPrice } = this.props.parent;
-    return amountDue(selectedGoods?.price, dedPrice ?? 0);
+    return amountDue(selectedGoods?.price, dedPrice);
   }
 }
 
