@@ -23,10 +23,17 @@ const silent: PayChannelResult = { error: true, msg: PENDING, pending: 'unanswer
 const closed: PayChannelResult = { error: true, pending: 'unanswered' };
 const nothing = new Promise<never>(() => {});
 
+/** An answer that comes when it is told to. */
+function lateAnswer() {
+  let come!: (result: PayChannelResult) => void;
+  const answer = new Promise<PayChannelResult>((resolve) => (come = resolve));
+  return { answer, come };
+}
+
 const next = <T>(answers: T[]) => (answers.length > 1 ? answers.shift()! : answers[0]!);
 
 /** Answers as told, the last answer for ever. */
-const service = { says: [] as ResponseEnvelope[], cancels: reply(0) };
+const service = { says: [] as ResponseEnvelope[] };
 const asked = jest.spyOn(Base.prototype, 'query');
 const changed = jest.spyOn(Base.prototype, 'queryOnce');
 const submitted = jest.spyOn(Base.prototype, 'submit');
@@ -35,12 +42,14 @@ const submitted = jest.spyOn(Base.prototype, 'submit');
 function purchase(
   vendor: (PayChannelResult | Promise<PayChannelResult>)[],
   says: ResponseEnvelope[],
+  canCancel = true,
 ) {
   service.says = [...says];
   let placed = 0;
   const order = async (): Promise<PlacedOrder> => {
     const params = { id: ++placed };
-    return { sync: { path: 'ask', params }, cancel: { path: 'cancel', params } };
+    const cancel = canCancel && { cancel: { path: 'cancel', params } };
+    return { order_id: placed, sync: { path: 'ask', params }, ...cancel };
   };
   return {
     terms: 'this',
@@ -63,9 +72,8 @@ async function msgOf(ending: Promise<{ msg?: string } | undefined>) {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  service.cancels = reply(0);
   asked.mockImplementation(async () => next(service.says) as never);
-  changed.mockImplementation(async () => service.cancels as never);
+  changed.mockImplementation(async () => reply(0) as never);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -109,32 +117,34 @@ test.each<[string, typeof nothing | PayChannelResult, ResponseEnvelope[], unknow
 type Ends = [Seen, Seen];
 const [again, anew, wait]: Seen[] = ['pays it again', 'orders anew', 'waits'];
 
-test.each<[string, PayChannelResult, ResponseEnvelope, Ends, Ends, Ends]>([
-  // Who wants the same, the same on other terms, or other goods.
+test.each<[string, PayChannelResult, ResponseEnvelope | undefined, Ends, Ends, Ends]>([
+  // What the service says once it was told to cancel; then who wants the same, other terms, or other goods.
   ['refused', refused, cancelled, [again, again], [anew, anew], [anew, anew]],
   ['silent', silent, cancelled, [again, again], [anew, anew], [anew, anew]],
-  ['silent, and can’t cancel', silent, waiting, [again, again], [wait, anew], [wait, anew]],
+  ['silent, and it is kept', silent, waiting, [again, again], [wait, anew], [wait, anew]],
   ['processing', processing, cancelled, [wait, again], [wait, anew], [wait, anew]],
-  ['still processing', processing, waiting, [wait, again], [wait, wait], [wait, anew]],
+  ['processing, and it is kept', processing, waiting, [wait, again], [wait, wait], [wait, anew]],
   ['paid', took, cancelled, [wait, again], [wait, wait], [wait, anew]],
+  // Special courses can't be cancelled.
+  ['silent about a course', silent, undefined, [again, again], [wait, anew], [wait, anew]],
+  ['processing a course', processing, undefined, [wait, again], [wait, anew], [wait, anew]],
 ])(
   'while the service waits for an order, and the vendor was %s',
   async (_case, vendor, afterCancel, ...ends) => {
+    const seenAfter = async (wait: number, wanted: Partial<Purchase>) => {
+      const checkout = checkoutOf();
+      const one = purchase([vendor, nothing], [waiting], afterCancel !== undefined);
+      await msgOf(checkout.pay(one));
+      await jest.advanceTimersByTimeAsync(wait);
+      changed.mockImplementation(async () => {
+        service.says = [afterCancel!];
+        return reply(0) as never;
+      });
+      return seen(one, () => checkout.pay({ ...one, ...wanted }));
+    };
     const outcomes = [];
-    for (const wanted of [{}, { terms: 'others' }, { goods: 'others' }]) {
-      const seenAfter = async (wait: number) => {
-        const checkout = checkoutOf();
-        const one = purchase([vendor, nothing], [waiting]);
-        await msgOf(checkout.pay(one));
-        await jest.advanceTimersByTimeAsync(wait);
-        changed.mockImplementation(async () => {
-          service.says = [afterCancel];
-          return reply(0) as never;
-        });
-        return seen(one, () => checkout.pay({ ...one, ...wanted }));
-      };
-      outcomes.push([await seenAfter(0), await seenAfter(60_000)]);
-    }
+    for (const wanted of [{}, { terms: 'others' }, { goods: 'others' }])
+      outcomes.push([await seenAfter(0, wanted), await seenAfter(60_000, wanted)]);
     expect(outcomes).toEqual(ends);
   },
 );
@@ -202,6 +212,31 @@ test('a "no" says little of an order that may have been paid before', async () =
   expect(changed).toHaveBeenCalledTimes(1);
 });
 
+test('what a vendor called paid is never cancelled, not after another visit either', async () => {
+  const checkout = checkoutOf();
+  const one = purchase([took, silent, nothing], [waiting]);
+  for (let visits = 0; visits < 2; visits++) {
+    await msgOf(checkout.pay(one));
+    await jest.advanceTimersByTimeAsync(60_000);
+  }
+  expect(await seen(one, () => checkout.pay({ ...one, terms: 'others' }))).toBe('waits');
+  expect(changed).not.toHaveBeenCalled();
+});
+
+test('the parent cancels an order, unless a vendor may have its money', async () => {
+  const checkout = checkoutOf();
+  const one = purchase([processing], [waiting]);
+  await msgOf(checkout.pay(one));
+  const [[placed]] = one.buy.mock.calls as [[PlacedOrder]];
+  const cancel = () => checkout.cancel({ placed, onPaid: one.onPaid });
+  expect(await msgOf(cancel())).toBe(PENDING);
+  expect(changed).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(60_000);
+  service.says = [waiting, cancelled];
+  expect(await cancel()).toEqual({});
+  expect(changed).toHaveBeenCalledTimes(1);
+});
+
 test('what vendors refuse is withdrawn where the service wants it, and ordered anew', async () => {
   const checkout = checkoutOf();
   const one = { ...purchase([refused, took], [waiting, cancelled, paid]), endsUnpaid: true };
@@ -223,6 +258,7 @@ test('either channel pays an order whose pay string is made for each visit, but 
   expect(await seen(one, other)).toBe('waits');
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await seen(one, other)).toBe('pays it again');
+  expect(changed).not.toHaveBeenCalled();
 });
 
 test('a double tap places one order', async () => {
@@ -264,30 +300,42 @@ test('an order without a pay string is not placed twice', async () => {
 
 test('an answer that comes after the user stopped waiting still counts', async () => {
   const checkout = checkoutOf();
-  let answer!: (result: PayChannelResult) => void;
-  const one = purchase([new Promise((resolve) => (answer = resolve))], [paid]);
+  const { answer, come } = lateAnswer();
+  const one = purchase([answer], [paid]);
   const ending = checkout.pay(one);
   await jest.advanceTimersByTimeAsync(0);
   checkout.stop();
   expect((await ending).msg).toBe(PENDING);
-  answer(took);
+  come(took);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(one.onPaid).toHaveBeenCalledTimes(1);
+});
+
+test('a late "yes" tells nothing new when the order was found paid meanwhile', async () => {
+  const checkout = checkoutOf();
+  const { answer, come } = lateAnswer();
+  const one = purchase([answer], [paid]);
+  void checkout.pay(one);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(await seen(one, () => checkout.pay(one))).toBe('celebrates');
+  come(took);
   await jest.advanceTimersByTimeAsync(0);
   expect(one.onPaid).toHaveBeenCalledTimes(1);
 });
 
 test('a late "no" of one visit means nothing while the order is paid in the next', async () => {
   const checkout = checkoutOf();
-  let answer!: (result: PayChannelResult) => void;
-  const late = new Promise<PayChannelResult>((resolve) => (answer = resolve));
-  const one = { ...purchase([late, nothing], [waiting]), endsUnpaid: true };
+  const { answer, come } = lateAnswer();
+  const one = { ...purchase([answer, nothing], [waiting]), endsUnpaid: true };
   void checkout.pay(one);
   await jest.advanceTimersByTimeAsync(0);
   void checkout.pay(one);
   await jest.advanceTimersByTimeAsync(PATIENCE);
   expect(one.buy).toHaveBeenCalledTimes(2);
-  answer(refused);
+  come(refused);
   await jest.advanceTimersByTimeAsync(0);
   expect(changed).not.toHaveBeenCalled();
+  expect(await seen(one, () => checkout.pay({ ...one, terms: 'others' }))).toBe('waits');
 });
 
 test('what was paid when its screen had gone is shown by the next one that sells it', async () => {
@@ -300,6 +348,14 @@ test('what was paid when its screen had gone is shown by the next one that sells
   expect(second.onPaid).toHaveBeenCalledTimes(1);
   await Checkout.of('another pack').pay(second);
   expect(second.order).toHaveBeenCalled();
+});
+
+test('an hour that was paid while nobody looked is not in the way of another', async () => {
+  const checkout = checkoutOf();
+  const one = { ...purchase([took], [paid]), leavesOthers: true };
+  one.onPaid.mockReturnValue(false);
+  await checkout.pay(one);
+  expect(await seen(one, () => checkout.pay({ ...one, goods: 'others' }))).toBe('orders anew');
 });
 
 test('an order outlives the app, for a day', async () => {
@@ -341,4 +397,18 @@ test.each<[string, ResponseEnvelope[], (string | undefined)[], number]>([
   const sent = submitted.mock.calls.map(([, params]) => (params as { req_id: string }).req_id);
   expect(new Set(sent).size).toBe(ids);
   expect(onPaid).toHaveBeenLastCalledWith({ process: 'success' }, expect.anything(), true);
+});
+
+test('a vendor takes the place of coins that may be spent when they are refused for a minute', async () => {
+  const replies = [lost, busy];
+  submitted.mockImplementation(async () => next(replies) as never);
+  const checkout = checkoutOf();
+  const one = purchase([nothing], [waiting]);
+  await checkout.pay({ ...covered('/buy', {}), onPaid: one.onPaid });
+  // The minute runs from the first refusal, not from what was tapped meanwhile.
+  await checkout.pay({ ...one, goods: 'others', order: async () => ({ error: true }) });
+  await jest.advanceTimersByTimeAsync(300_000);
+  expect(await seen(one, () => checkout.pay(one))).toBe('waits');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await seen(one, () => checkout.pay(one))).toBe('orders anew');
 });

@@ -9,71 +9,26 @@ import {
   type Paid,
   type PayChannelResult,
   type PayFailure,
-  type PayType,
   type PlacedOrder,
 } from './records';
 import { askAbout, buyCovered, cancelOrder, isCovered } from './requests';
+import { hasId, isFor, isRecent, stepFor, type Standing, type Visit, type Wish } from './rules';
 
 /**
- * An order belongs to the parent's account, not to a screen or a run of the app. It stands until its success was
- * shown, the service calls it cancelled, or the parent cancels it. A tap on "pay" buys what the screen shows, and
- * nothing else: the service is first asked about every order that stands for what is sold there.
+ * A tap on "pay" buys what the screen shows, and nothing else. An order belongs to the parent's account, not to a
+ * screen or a run of the app. It stands until the parent has seen that it is paid, the service calls it cancelled, or
+ * another one replaces it; for a day at most. So each tap
  *
- * | the service …       | the very goods that were tapped            | other goods                              |
- * | ------------------- | ------------------------------------------ | ---------------------------------------- |
- * | has the money       | their success screen opens                 | the parent reads that, and the tap ends  |
- * | has cancelled it    | are ordered anew                           | don't matter                             |
- * | says nothing        | nothing is sold                            | nothing is sold                          |
- * | waits for the money | are paid by that order; on other terms, it | are cancelled first                      |
- * |                     | is cancelled first                         |                                          |
- *
- * What can't be cancelled gives way a minute after the return from the vendor. What the vendor called processing or
- * paid is left alone until then, and what it called paid is never cancelled or replaced.
+ * 1. asks the service about every order that stands for what is sold there: the tables of `stepFor` say what follows;
+ * 2. takes the order that stands for the same goods, or places one;
+ * 3. pays it at the vendor's, and asks the service what has come of that.
  *
  * With coins there is no vendor: asking is buying. The request is sent again for the same goods only, and the service
  * carries it out once.
  */
 
-/** By then the service has heard of a payment, if there was one. */
-const MINUTE_MS = 60_000;
-
-/** At the vendor's, who may have taken the money. */
-type Visit = {
-  /** When the parent came back. Missing until somebody has: the app may be closed meanwhile. */
-  endedAt?: number;
-  /** "refused" is the service's word on coins, after an answer that was lost: it counts when it lasts a minute. */
-  says?: 'processing' | 'paid' | 'refused';
-};
-
-type Standing = {
-  placedAt: number;
-  /** For which `Checkout`. */
-  what: string;
-  goods?: string | number;
-  terms?: string;
-  order: PlacedOrder;
-  /** The last one that may have paid it. */
-  visit?: Visit;
-};
-
-/** Coins were to pay it, and nobody knows whether they have. */
-const isUnsettled = ({ order, visit }: Standing) => isCovered(order) && visit?.says !== 'paid';
-
-const isRecent = (visit?: Visit) =>
-  visit !== undefined && Date.now() - (visit.endedAt ?? Infinity) < MINUTE_MS;
-
 /** One purchase, step by step: what a screen's pay client does for it. */
-export type Purchase<Order extends PlacedOrder = PlacedOrder> = {
-  /** Which of the things that are sold under one name: a membership, an hour, an amount. */
-  goods?: string | number;
-  /** What needs another order when it changes: coupon, price, channel. Without them, the one that stands will do. */
-  terms?: string;
-  /** Named where the pay string is made for each visit: there any channel pays the same order. */
-  channel?: PayType;
-  /** Orders for other goods stay as they are, and are paid another time. */
-  leavesOthers?: boolean;
-  /** One that the service has, though this phone may not know it. */
-  placed?: PlacedOrder;
+export type Purchase<Order extends PlacedOrder = PlacedOrder> = Wish & {
   order(): Promise<OrFailure<Order>>;
   /** Gets what the vendor reads, where the order itself didn't bring it. */
   prepare?(order: Order): Promise<OrFailure<Order>>;
@@ -88,22 +43,18 @@ export type Purchase<Order extends PlacedOrder = PlacedOrder> = {
   onPaid(status: Paid, order: Order, isTapped: boolean): unknown;
 };
 
-/** Names an order, by its id or by what it is for. */
-type Wanted = Pick<Purchase, 'goods'> & { placed?: Pick<PlacedOrder, 'order_id'> };
-
 /** A purchase on its way. It is over when the user waits no longer, or has tapped again. */
-type Tap = Purchase & { isOver: boolean };
+type Tap = Purchase & { isOver: boolean; token: string };
 
 /** What to tell the user, if anything, and who had the last word; nobody when it didn't come to a payment. */
 export type Ending = Partial<Omit<PayFailure, 'error'>> & { by?: 'vendor' | 'service' };
 
-const asEnding = ({ msg, pending }: PayFailure): Ending => ({ msg, pending, by: 'service' });
+/** Tells why an order isn't paid. When it is, its screen has told that. */
+const asEnding = (status?: PayFailure): Ending =>
+  status ? { msg: status.msg, pending: status.pending, by: 'service' } : {};
 
-/** An order that the service doesn't wait for: paid, or cancelled, which leaves the way free; or nobody knows. */
-const outcomeOf = (status: PayFailure | undefined): Ending | undefined => {
-  if (!status) return {};
-  return status.pending && asEnding(status);
-};
+/** Coins were to pay it, and nobody knows whether they have. */
+const isBoughtByAsking = ({ order, visit }: Standing) => isCovered(order) && visit?.says !== 'paid';
 
 /** By user and by what is sold. */
 const checkouts = new Map<string, Checkout>();
@@ -124,7 +75,6 @@ export class Checkout {
   private asking = new WeakMap<Standing, Promise<PayFailure | undefined>>();
   /** The last one: its screen hears of every payment, as the one that placed the order may be gone. */
   private tap?: Tap;
-
   private end: (ending: Ending) => void = () => {};
 
   constructor(private readonly what: string) {}
@@ -134,15 +84,19 @@ export class Checkout {
       const ready = await this.inTurn(() => this.prepare(tap));
       if (!('order' in ready)) return ready;
       if (tap.isOver) return {};
-      return tap.buy ? this.visitVendor(ready, tap) : this.confirm(ready);
+      return tap.buy ? this.visitVendor(ready, tap) : asEnding(await this.ask(ready));
     });
   }
 
   /** Gives up an order that was placed. Ends with why it can't be: it was paid, or still may be. */
   cancel(purchase: Pick<Purchase, 'placed' | 'onPaid'>): Promise<Ending> {
     const order = async () => ({ error: true }) as const;
+    // On terms that no order has, the one that stands is in the way.
     return this.begin({ ...purchase, terms: 'none', order }, (tap) =>
-      this.inTurn(async () => (await this.settle(this.ownOf(tap)!, tap)) ?? {}),
+      this.inTurn(async () => {
+        this.noteReturn();
+        return (await this.clear(this.ownOf(tap)!, tap)) ?? {};
+      }),
     );
   }
 
@@ -153,13 +107,13 @@ export class Checkout {
   }
 
   /** The user has deleted an order. */
-  forget(order_id: PlacedOrder['order_id']): void {
-    void this.inTurn(async () => this.orders.drop(this.find({ placed: { order_id } })));
+  forget(id: PlacedOrder['order_id']): void {
+    void this.inTurn(async () => this.orders.drop(this.standing.find((one) => hasId(one, id))));
   }
 
   private begin(purchase: Purchase, work: (tap: Tap) => Promise<Ending>): Promise<Ending> {
     this.end({});
-    const tap = { ...purchase, isOver: false };
+    const tap = { ...purchase, isOver: false, token: LoginToken.getToken() };
     this.tap = tap;
     const ended = new Promise<Ending>((resolve) => {
       this.end = (ending) => {
@@ -180,26 +134,33 @@ export class Checkout {
     return this.orders.all.filter(({ what }) => what === this.what);
   }
 
-  /** The order for the very goods. */
-  private find({ placed, goods }: Wanted): Standing | undefined {
-    return this.standing.find((one) =>
-      placed ? String(one.order.order_id) === String(placed.order_id) : one.goods === goods,
-    );
+  private find(tap: Tap): Standing | undefined {
+    return this.standing.find((one) => isFor(one, tap));
   }
 
   private ownOf(tap: Tap): Standing | undefined {
-    return this.find(tap) ?? (tap.placed && this.file(tap.placed));
+    return this.find(tap) ?? (tap.placed && this.add(tap.placed));
+  }
+
+  private add(order: PlacedOrder, { goods, terms }: Partial<Tap> = {}): Standing {
+    const standing = { placedAt: Date.now(), what: this.what, goods, terms, order };
+    this.orders.keep(standing);
+    return standing;
   }
 
   /** The order that stands or a new one, ready for the vendor; or why there is none. */
   private async prepare(tap: Tap): Promise<Standing | Ending> {
-    const end = await this.clearWay(tap);
-    if (end || tap.isOver) return end ?? {};
+    this.noteReturn();
+    for (const standing of this.inWayOf(tap)) {
+      const end = await this.clear(standing, tap);
+      if (end) return end;
+    }
+    if (tap.isOver) return {};
     let standing = this.find(tap);
     if (!standing) {
       const order = await tap.order();
       if (order.error) return { msg: order.msg };
-      standing = this.file(order, tap);
+      standing = this.add(order, tap);
     }
     const ready = await tap.prepare?.(standing.order);
     if (ready?.error) return { msg: ready.msg };
@@ -207,136 +168,126 @@ export class Checkout {
     return standing;
   }
 
-  private async clearWay(tap: Tap): Promise<Ending | undefined> {
+  /** The orders to ask about before anything is bought: first the one for the same goods. */
+  private inWayOf(tap: Tap): Standing[] {
     const own = this.ownOf(tap);
-    this.noteReturn();
-    // To ask about what coins were to pay is to buy it. What can be paid later matters when a vendor was visited.
+    // What can be paid another time matters when a vendor was visited.
     const others = this.standing.filter(
-      (one) => one !== own && !isUnsettled(one) && (one.visit || !tap.leavesOthers),
+      (one) => one !== own && !isBoughtByAsking(one) && (one.visit || !tap.leavesOthers),
     );
-    const isBoughtNow = own && isUnsettled(own) && !tap.buy;
-    for (const standing of own && !isBoughtNow ? [own, ...others] : others) {
-      const end = await this.settle(standing, tap);
-      if (end) return end;
-    }
-    return undefined;
+    // What coins are to pay now is asked about last, as that buys it.
+    const isFirst = own && (tap.buy || !isBoughtByAsking(own));
+    return isFirst ? [own, ...others] : others;
   }
 
-  /** Asks about an order. Ends with nothing when it can be paid for what was tapped, or is out of its way. */
-  private async settle(standing: Standing, tap: Tap): Promise<Ending | undefined> {
+  /** Asks about an order, and gets it out of the way. Ends with what to tell when the tap can't go on. */
+  private async clear(standing: Standing, tap: Tap): Promise<Ending | undefined> {
     if (tap.isOver) return {};
-    const isOwn = standing === this.find(tap);
-    const isLeft = !isOwn && tap.leavesOthers;
-    const status = await this.ask(standing, isLeft ? 0 : undefined);
-    if (status && isLeft) return undefined;
-    if (status?.pending !== 'waiting') return outcomeOf(status);
-
-    const { order, visit } = standing;
-    const isWished = isOwn && (tap.terms === undefined || tap.terms === standing.terms);
-    const isSame = isWished && (!visit || !tap.channel || tap.channel === order.pay_type);
-    if (visit?.says && isRecent(visit)) return asEnding(status);
-    if (isSame) return undefined;
-    if (visit?.says === 'paid') return isOwn ? asEnding(status) : undefined;
-    if (!isWished && order.cancel) {
-      await cancelOrder(order);
-      const left = await this.ask(standing, 0);
-      if (left?.pending !== 'waiting') return outcomeOf(left);
+    // What can be paid another time is asked about once, however fresh it is.
+    const isLeft = tap.leavesOthers && !isFor(standing, tap);
+    let status = await this.ask(standing, isLeft ? 0 : undefined);
+    let step = stepFor(standing, tap, status);
+    if (step === 'cancel') {
+      await cancelOrder(standing.order);
+      status = await this.ask(standing, 0);
+      step = stepFor(standing, tap, status, true);
     }
-    // The service doesn't cancel what is being paid.
-    if (isRecent(visit) || (isOwn && order.cancel && visit?.says)) return asEnding(status);
-    if (isOwn && !isWished) this.orders.drop(standing);
-    return undefined;
+    if (step === 'replace') this.orders.drop(standing);
+    return step === 'end' ? asEnding(status) : undefined;
   }
 
   /** Ends with the vendor's answer or, when there is none, soon after the user has come back. */
   private async visitVendor(standing: Standing, tap: Tap): Promise<Ending> {
-    const { order } = standing;
-    const last = this.setOut(standing);
-    const { visit } = standing;
+    const { order, visit: last } = standing;
+    const visit: Visit = last?.says === 'paid' ? { says: 'paid' } : {};
+    this.setOut(standing, visit);
     const result = await tap.buy!(order);
+
+    // The vendor has the money, or is about to.
     if (!result.error || result.pending === 'waiting') {
       const says = result.error ? 'processing' : 'paid';
       this.note(standing, { endedAt: Date.now(), says, ...standing.visit });
-      const end = await this.confirm(standing);
-      if (end.pending) void this.askOnReturn(standing);
-      return end;
+      const status = await this.ask(standing);
+      if (status?.pending) void this.askOnReturn(standing);
+      return asEnding(status);
     }
     if (standing.visit !== visit) return {}; // the user has gone there again: this is out of date
+
+    // The user is back, and the vendor has said nothing.
     if (result.pending) {
-      this.note(standing, { endedAt: Date.now(), ...standing.visit });
-      if (result.msg) return this.confirm(standing);
+      this.note(standing, { endedAt: Date.now(), ...visit });
+      if (result.msg) return asEnding(await this.ask(standing));
       void this.ask(standing, 0); // who has closed a page after paying waits for nothing
       return {};
     }
+
+    // A "no" is about this visit: coins may have settled the order, or the last visit may have paid it.
     this.note(standing, last);
-    const status = await this.ask(standing); // coins may have settled it
-    if (status?.pending !== 'waiting') return status ? asEnding(status) : {};
-    if (last?.says === 'paid' || isRecent(last)) return asEnding(status);
+    const status = await this.ask(standing);
+    if (status?.pending !== 'waiting' || last?.says === 'paid' || isRecent(last))
+      return asEnding(status);
     if (tap.isOver) return {};
     if (tap.endsUnpaid) void this.inTurn(async () => cancelOrder(order, result.errMsg));
     return { msg: result.msg, by: 'vendor' };
   }
 
-  /** What the service says after a payment. */
-  private async confirm(standing: Standing): Promise<Ending> {
-    const status = await this.ask(standing);
-    return status ? asEnding(status) : {};
-  }
-
   /** The money may arrive when nobody waits any more: who comes back to the app finds what was bought. */
   private async askOnReturn(standing: Standing): Promise<void> {
-    const token = LoginToken.getToken();
     do {
       await followTrip().back;
-      if (token !== LoginToken.getToken() || !standing.visit?.says) return;
+      if (!standing.visit?.says) return;
     } while ((await this.ask(standing))?.pending);
   }
 
-  /** Ends with why the order isn't paid; with nothing when it is, or was settled by somebody else. */
+  /**
+   * Asks the service about an order; whoever asks meanwhile gets the same answer. Ends with why it isn't paid; with
+   * nothing when it is, or was settled by somebody else.
+   */
   private ask(standing: Standing, more = isRecent(standing.visit) ? 3 : 0) {
     const answer =
       this.asking.get(standing) ??
-      this.hear(standing, more).finally(() => this.asking.delete(standing));
+      this.findOut(standing, more).finally(() => this.asking.delete(standing));
     this.asking.set(standing, answer);
     return answer;
   }
 
-  private async hear(standing: Standing, more: number): Promise<PayFailure | undefined> {
-    const status = await this.question(standing, more);
+  /** What is paid is told, and what is settled stands no longer. */
+  private async findOut(standing: Standing, more: number): Promise<PayFailure | undefined> {
+    const { order } = standing;
+    // To who has signed out or is another one by now, the service knows no such order.
+    if (this.tap!.token !== LoginToken.getToken()) return { error: true, pending: 'unanswered' };
+    const hasCoins = isCovered(order);
+    const status = await (hasCoins ? this.spendCoins(standing) : askAbout(order, more));
     if (!this.standing.includes(standing)) return undefined;
-    const isSettled = !status.error || !status.pending;
-    if (isSettled && !isCovered(standing.order)) this.note(standing, undefined); // the vendor's word counts no more
-    const isOver = status.error ? isSettled : this.tell(status, standing);
+    if (status.error && status.pending) return status;
+    if (!hasCoins) this.note(standing, undefined); // the vendor's word counts no more
+    const isOver = status.error || this.tell(status, standing);
     if (isOver) this.orders.drop(standing);
     return status.error ? status : undefined;
   }
 
+  /** The last tap's screen hears it. False when nobody is there to see it. */
   private tell(status: Paid, standing: Standing): boolean {
     const tap = this.tap!;
-    return tap.onPaid(status, standing.order, standing === this.find(tap)) !== false;
+    return tap.onPaid(status, standing.order, isFor(standing, tap)) !== false;
   }
 
-  private async question(standing: Standing, more: number): Promise<Paid | PayFailure> {
-    const { order } = standing;
-    if (!isCovered(order)) return askAbout(order, more);
-    if (standing.visit?.says === 'paid') return { process: 'success' }; // which nobody has seen
-    const last = this.setOut(standing);
+  /** Sends the request that buys, unless it is known to have done so. */
+  private async spendCoins(standing: Standing): Promise<Paid | PayFailure> {
+    const { order, visit: last } = standing;
+    if (last?.says === 'paid') return { process: 'success' }; // which nobody has seen
+    this.setOut(standing, {});
     const status = await buyCovered(order);
-    if (status.error && !status.pending) {
-      if (!last) return status;
-      // The answer that was lost may have been a yes.
-      this.note(standing, last.says ? last : { endedAt: Date.now(), says: 'refused' });
-      return { ...status, pending: 'waiting' };
-    }
-    this.note(standing, { endedAt: Date.now(), says: status.error ? undefined : 'paid' });
-    return status;
+    if (!status.error) this.note(standing, { says: 'paid' });
+    if (!status.error || status.pending || !last) return status;
+    // The answer that was lost may have been a yes.
+    this.note(standing, last.says ? last : { endedAt: Date.now(), says: 'refused' });
+    return { ...status, pending: 'waiting' };
   }
 
-  /** The money is asked for, and the app may be closed before the answer. Ends with the visit before. */
-  private setOut(standing: Standing): Visit | undefined {
-    const { visit } = standing;
-    this.note(standing, visit?.says === 'paid' ? { says: 'paid' } : {});
-    return visit;
+  /** The money is asked for, and the app may be closed before the answer. */
+  private setOut(standing: Standing, visit: Visit) {
+    this.orders.keep(Object.assign(standing, { visit }));
   }
 
   /** Whoever taps is back from the vendor's, though nobody has noticed it, or by a clock that was wrong. */
@@ -344,8 +295,7 @@ export class Checkout {
     const now = Date.now();
     for (const standing of this.standing) {
       const { visit } = standing;
-      if (!visit) continue;
-      visit.endedAt = Math.min(visit.endedAt ?? now, now);
+      if (visit) visit.endedAt = Math.min(visit.endedAt ?? now, now);
       this.orders.keep(standing);
     }
   }
@@ -353,11 +303,5 @@ export class Checkout {
   private note(standing: Standing, visit: Visit | undefined) {
     standing.visit = visit;
     if (this.standing.includes(standing)) this.orders.keep(standing);
-  }
-
-  private file(order: PlacedOrder, { goods, terms }: Partial<Tap> = {}): Standing {
-    const standing = { placedAt: Date.now(), what: this.what, goods, terms, order };
-    this.orders.keep(standing);
-    return standing;
   }
 }

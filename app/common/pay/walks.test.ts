@@ -8,26 +8,9 @@ import { covered } from './requests';
 
 // A parent taps "pay" again and again, for this and that, leaves, closes the app and sets the clock; vendors, service
 // and line do what they can do. Each walk is another one, and the same in each run. Of the walks that end in the same
-// fault, the shortest is printed. WALKS and FROM choose others.
-
-/** What was ordered or bought. */
-type Order = {
-  id: number;
-  goods: string;
-  terms: string;
-  state: 'waiting' | 'success' | 'canceled';
-  /** The vendor that has the money; the service may not have heard of it. */
-  payer?: string;
-  /** The parent has seen the success screen, or was told. */
-  isKnown?: boolean;
-};
+// fault, the shortest is printed. `WALKS=30000 FROM=1` chooses others.
 
 /** How several things are sold under one name. */
-const KINDS = {
-  memberships: { hasCoins: true, canCancel: true, sale: { endsUnpaid: true } },
-  'classes of a special course': { anyChannel: true },
-  'hours of counsellors': { anyChannel: true, canCancel: true, sale: { leavesOthers: true } },
-} satisfies Record<string, Kind>;
 type Kind = {
   /** Coins cover some purchases, and settle orders. */
   hasCoins?: boolean;
@@ -36,7 +19,35 @@ type Kind = {
   anyChannel?: boolean;
   sale?: Partial<Purchase>;
 };
+const KINDS: Record<string, Kind> = {
+  memberships: { hasCoins: true, canCancel: true, sale: { endsUnpaid: true } },
+  'classes of a special course': { anyChannel: true },
+  'hours of counsellors': { anyChannel: true, canCancel: true, sale: { leavesOthers: true } },
+};
 
+type Wanted = { goods: string; terms: string };
+
+/** What the service knows, and what is true. */
+type Order = Wanted & {
+  id: number;
+  state: 'waiting' | 'success' | 'canceled';
+  /** The vendor that has the money; the service may not have heard of it. */
+  payer?: PayType;
+  /** The parent has seen the success screen, or was told. */
+  isKnown?: boolean;
+};
+const isPaid = ({ payer, state }: Order) => Boolean(payer) || state === 'success';
+const nameOf = ({ id, goods, terms }: Order) => `#${id} (${goods}${terms})`;
+
+type Reply = { result: { error: number; msg: string }; data?: object };
+const reply = (error: number, data?: object): Reply => ({ result: { error, msg: 'busy' }, data });
+const LOST = reply(-1001);
+const BUSY = reply(2000);
+
+const never = new Promise<never>(() => {});
+const sleep = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+/** Numbers from 0 to 1 that look like chance; a seed always gives the same. */
 function chanceOf(seed: number) {
   let state = seed * 2_654_435_761;
   return () => {
@@ -47,226 +58,287 @@ function chanceOf(seed: number) {
   };
 }
 
-const never = new Promise<never>(() => {});
-const sleep = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
-type Reply = { result: { error: number; msg: string }; data?: object };
-const reply = (error: number, data?: object): Reply => ({ result: { error, msg: 'busy' }, data });
+class Walk {
+  readonly log: string[] = [];
+  readonly faults = new Set<string>();
+  private readonly began = performance.now(); // no change of the clock touches it
+  private readonly chance: () => number;
 
-async function walk(what: string, seed: number, kind: Kind) {
-  const { hasCoins, canCancel, anyChannel, sale } = kind;
-  const chance = chanceOf(seed);
-  const happens = (share: number) => chance() < share;
-  const pick = <T>(...of: T[]) => of[Math.floor(chance() * of.length)]!;
-  const began = performance.now(); // no change of the clock touches it
-  const log: string[] = [];
-  const say = (text: string) =>
-    log.push(`${((performance.now() - began) / 1000).toFixed(1).padStart(7)} s  ${text}`);
-  const faults = new Set<string>();
-  const expectNo = (fault: string, isSo: unknown) =>
-    isSo && faults.add(fault) && say(`!!! ${fault}`);
+  private orders: Order[] = [];
+  /** With coins, by the id of the request. */
+  private bought = new Map<string, Order>();
 
-  const orders: Order[] = [];
-  const bought = new Map<string, Order>(); // with coins, by the id of the request
-  const orderOf = ({ sync }: PlacedOrder) => {
-    const { id, req_id } = sync.params as { id: number; req_id?: string };
-    return req_id ? bought.get(req_id)! : orders[id - 1]!;
-  };
-  const place = (goods: string, terms: string, state: Order['state']) => {
-    const order: Order = { id: orders.length + 1, goods, terms, state };
-    orders.push(order);
-    return order;
-  };
-  const nameOf = ({ id, goods, terms }: Order) => `#${id} (${goods}${terms})`;
-  const isPaid = ({ payer, state }: Order) => Boolean(payer) || state === 'success';
-  const unknown = () => orders.filter((order) => isPaid(order) && !order.isKnown);
+  private checkout!: Checkout;
+  /** Counts the starts of the app: what an earlier one has asked for is never answered. */
+  private start = 0;
+  private isClosed = false;
+  private isAtVendor = false;
+  private tapped?: Wanted;
+  /** At the end nothing is lost any more, and the parent looks at what is shown. */
+  private isCalm = false;
 
-  /** Counts the starts of the app; what a closed one has asked for is never answered there. */
-  let start = 1;
-  let isClosed = false;
-  let isCalm = false;
-  let isAtVendor = false;
-  let tapped = { goods: '', terms: '', isCalm };
-  let checkout: Checkout;
-  const open = async () => {
-    isClosed = true;
-    await sleep(3000);
-    isClosed = false;
-    start++;
-    checkout = new Checkout(`${what} ${seed}`);
-    await sleep(1);
-  };
-  await open();
-
-  async function send(carryOut: () => Reply): Promise<never> {
-    const asker = start;
-    await sleep(pick(50, 300, 2000));
-    const luck = isCalm ? 1 : chance();
-    const answer = luck < 0.1 ? reply(-1001) : luck < 0.15 ? reply(2000) : carryOut();
-    const isLost = luck < 0.1 || (luck > 0.9 && luck < 1);
-    if (isLost) await sleep(9000);
-    if (asker !== start || isClosed) return never;
-    return (isLost ? reply(-1001) : answer) as never;
+  constructor(
+    private readonly what: string,
+    private readonly seed: number,
+    private readonly kind: Kind,
+  ) {
+    this.chance = chanceOf(seed);
   }
-  const service = (way: 'query' | 'queryOnce', answer: (params: never) => Reply) =>
-    jest
-      .spyOn(Base.prototype, way)
-      .mockImplementation(((_path: string, params: never) => send(() => answer(params))) as never);
-  service('query', ({ id }: { id: number }) => reply(0, { process: orders[id - 1]!.state }));
-  service('queryOnce', ({ id }: { id: number }) => {
-    const order = orders[id - 1]!;
-    if (!isPaid(order)) order.state = 'canceled';
-    say(`the service is to cancel ${nameOf(order)}: ${order.state}`);
-    return reply(0);
-  });
-  type Coins = { req_id: string; goods: string; terms: string };
-  jest.spyOn(Base.prototype, 'submit').mockImplementation((_path, params) => {
-    const { req_id, goods, terms } = params as Coins;
-    const isTapped = goods === tapped.goods;
-    return send(() => {
-      if (bought.has(req_id)) return reply(0);
-      const isAgain = unknown().some((order) => order.goods === goods);
-      bought.set(req_id, place(goods, terms, 'success'));
-      say(`coins pay ${nameOf(bought.get(req_id)!)}`);
-      expectNo('coins pay what was not tapped', !isTapped);
-      expectNo('coins pay a second time', isAgain);
-      return reply(0);
-    });
-  });
 
-  async function visit(order: Order, channel: PayType, wanted: typeof tapped) {
-    say(`${channel} opens for ${nameOf(order)}`);
-    const isOther = order.goods !== wanted.goods || order.terms !== wanted.terms;
-    expectNo('a vendor opens for what was not tapped', isOther);
-    const others = unknown().filter((other) => other !== order);
-    const isAgain = others.some(({ goods }) => goods === order.goods);
-    expectNo(
-      'a vendor opens for a second payment',
-      isAgain || (order.payer ?? channel) !== channel,
-    );
-    const isUntold = others.some((other) => other.state === 'success' && other.payer);
-    expectNo('a vendor opens before an earlier payment is told', wanted.isCalm && isUntold);
-    await sleep(pick(1000, 5000));
-    const isFree = order.state === 'waiting' && !order.payer;
-    const deed: string | false | undefined = isFree
-      ? pick<string | false | undefined>(
-          'pays',
-          'pays',
-          'leaves',
-          'leaves',
-          hasCoins && 'has coins',
-        )
-      : 'leaves';
-    say(`the parent ${deed || 'leaves'}`);
-    if (deed === 'has coins') order.state = 'success'; // the service settles it, and the vendor refuses
-    if (deed === 'pays') {
-      order.payer = channel;
-      void sleep(pick(0, 1000, 20_000, 45_000)).then(() => (order.state = 'success'));
+  private pick<T>(...of: T[]): T {
+    return of[Math.floor(this.chance() * of.length)]!;
+  }
+
+  private say(text: string) {
+    const seconds = ((performance.now() - this.began) / 1000).toFixed(1);
+    this.log.push(`${seconds.padStart(7)} s  ${text}`);
+  }
+
+  private expectNo(fault: string, isSo: unknown) {
+    if (!isSo) return;
+    this.faults.add(fault);
+    this.say(`!!! ${fault}`);
+  }
+
+  async run() {
+    this.answerRequests();
+    await this.openApp();
+    for (let taps = this.pick(1, 2, 3, 4, 5, 6); taps; taps--) {
+      this.tap(this.pick('A', 'A', 'B'));
+      await this.wait(this.pick(300, 3000, 10_000, 30_000, 70_000));
+      await this.disturb();
     }
-    const paid = [
+    this.isCalm = true;
+    await this.wait(150_000);
+    await this.expectAWayOut(this.pick('A', 'B'));
+  }
+
+  private async disturb() {
+    const deed = this.pick('leave', 'leave', 'close', 'clock', ...Array<string>(6).fill('stay'));
+    if (deed === 'leave') {
+      this.say('the parent waits no longer');
+      this.checkout.stop();
+    }
+    if (deed === 'close') {
+      this.say('the app is closed');
+      await this.openApp();
+    }
+    if (deed === 'clock') {
+      this.say('the clock is set back by 3 hours');
+      jest.setSystemTime(Date.now() - 3 * 3_600_000);
+    }
+  }
+
+  /** Whoever goes on tapping comes to a vendor or a success screen, after a minute at most. */
+  private async expectAWayOut(goods: string) {
+    const before = this.log.length;
+    const isOut = () => /opens for|success screen/.test(this.log.slice(before).join());
+    for (let taps = 0; taps < 4 && !isOut(); taps++) {
+      this.tap(goods);
+      await this.wait(30_000);
+    }
+    this.expectNo('a dead end', !isOut());
+  }
+
+  private async wait(ms: number) {
+    await sleep(ms);
+    while (this.isAtVendor) await sleep(1000);
+  }
+
+  private async openApp() {
+    this.isClosed = true;
+    await sleep(3000);
+    this.isClosed = false;
+    this.start++;
+    this.checkout = new Checkout(`${this.what} ${this.seed}`);
+    await sleep(1);
+  }
+
+  // The service, and the line to it.
+
+  private answerRequests() {
+    const answer = (way: 'query' | 'queryOnce' | 'submit', work: (params: never) => unknown) =>
+      jest
+        .spyOn(Base.prototype, way)
+        .mockImplementation(((_path: string, params: never) => work(params)) as never);
+    const orderOf = ({ id }: { id: number }) => this.orders[id - 1]!;
+    answer('query', (params) => this.send(() => reply(0, { process: orderOf(params).state })));
+    answer('queryOnce', (params) => this.send(() => this.cancel(orderOf(params))));
+    answer('submit', (params: Wanted & { req_id: string }) => {
+      this.expectNo('coins are to pay what was not tapped', params.goods !== this.tapped?.goods);
+      return this.send(() => this.payWithCoins(params));
+    });
+  }
+
+  /** Requests and answers may be slow, refused or lost. */
+  private async send(carryOut: () => Reply): Promise<Reply> {
+    const { start } = this;
+    await sleep(this.pick(50, 300, 2000));
+    const luck = this.isCalm ? 0.5 : this.chance();
+    const isHeard = luck >= 0.1;
+    const answer = isHeard && (luck < 0.15 ? BUSY : carryOut());
+    const isAnswered = answer && luck <= 0.9;
+    if (!isAnswered) await sleep(9000);
+    if (start !== this.start || this.isClosed) return never;
+    return isAnswered ? answer : LOST;
+  }
+
+  private place({ goods, terms }: Wanted, state: Order['state']): Order {
+    const order: Order = { id: this.orders.length + 1, goods, terms, state };
+    this.orders.push(order);
+    return order;
+  }
+
+  private cancel(order: Order): Reply {
+    if (!isPaid(order)) order.state = 'canceled';
+    this.say(`the service is to cancel ${nameOf(order)}: ${order.state}`);
+    return reply(0);
+  }
+
+  private payWithCoins({ req_id, ...wanted }: Wanted & { req_id: string }): Reply {
+    if (this.bought.has(req_id)) return reply(0);
+    const isAgain = this.untold.some(({ goods }) => goods === wanted.goods);
+    const order = this.place(wanted, 'success');
+    this.bought.set(req_id, order);
+    this.say(`coins pay ${nameOf(order)}`);
+    this.expectNo('coins pay a second time', isAgain);
+    return reply(0);
+  }
+
+  /** What is paid, though the parent doesn't know. */
+  private get untold() {
+    return this.orders.filter((order) => isPaid(order) && !order.isKnown);
+  }
+
+  // The vendors.
+
+  /** Ends with what the vendor says; with nothing when the app is closed there. */
+  private async visit(order: Order, channel: PayType, wanted: Wanted, isCalm: boolean) {
+    this.say(`${channel} opens for ${nameOf(order)}`);
+    const isOther = order.goods !== wanted.goods || order.terms !== wanted.terms;
+    this.expectNo('a vendor opens for what was not tapped', isOther);
+    const others = this.untold.filter((other) => other !== order);
+    const isAgain =
+      others.some(({ goods }) => goods === order.goods) || (order.payer ?? channel) !== channel;
+    this.expectNo('a vendor opens for a second payment', isAgain);
+    const isUntold = others.some(({ state, payer }) => state === 'success' && payer);
+    this.expectNo('a vendor opens before an earlier payment is told', isCalm && isUntold);
+
+    await sleep(this.pick(1000, 5000));
+    const hasPaid = this.decide(order, channel);
+    const no: PayChannelResult = { error: true, msg: 'no' };
+    const silent: PayChannelResult = { error: true, msg: 'silence', pending: 'unanswered' };
+    const paid: PayChannelResult[] = [
       { error: false, msg: '' },
       { error: true, msg: 'processing', pending: 'waiting' },
     ];
-    const silent = { error: true, msg: 'silence', pending: 'unanswered' };
-    const said = deed === 'pays' ? paid : [{ error: true, msg: 'no' }];
-    return pick(undefined, silent, ...said, ...said) as PayChannelResult | undefined;
+    const answers = hasPaid ? paid : [no];
+    return this.pick(undefined, silent, ...answers, ...answers);
   }
 
-  function tap(goods: string) {
-    const wanted = { goods, terms: pick('', '', ' with a coupon'), isCalm };
-    const { terms } = wanted;
-    const asker = start;
-    const channel = pick<PayType>('weixin', 'weixin', 'alipay');
-    const hasEnough = hasCoins && happens(0.3);
-    say(`tap on "pay" for ${goods}${terms}, by ${hasEnough ? 'coins' : channel}`);
-    tapped = wanted;
+  /** Whether the parent pays there. */
+  private decide(order: Order, channel: PayType): boolean {
+    const isFree = order.state === 'waiting' && !order.payer;
+    const deeds = ['pays', 'pays', 'leaves', 'leaves', this.kind.hasCoins ? 'has coins' : 'leaves'];
+    const deed = isFree ? this.pick(...deeds) : 'leaves';
+    this.say(`the parent ${deed}`);
+    if (deed === 'has coins') order.state = 'success'; // the service settles it, and the vendor refuses
+    if (deed !== 'pays') return false;
+    order.payer = channel;
+    void sleep(this.pick(0, 1000, 20_000, 45_000)).then(() => (order.state = 'success'));
+    return true;
+  }
 
-    const byVendor: Omit<Purchase, 'onPaid'> = {
-      terms: anyChannel ? terms : terms + channel,
-      async order() {
-        const { result, data } = (await send(() =>
-          reply(0, place(goods, terms, 'waiting')),
-        )) as Reply;
-        if (!data) return { error: true, msg: result.msg };
-        const request = { path: '', params: { id: (data as Order).id } };
-        return { sync: request, ...(canCancel && { cancel: request }) };
-      },
-      async buy(placed) {
-        isAtVendor = true;
-        const answer = await visit(orderOf(placed), channel, wanted);
-        if (!answer) {
-          say('the app is closed at the vendor’s');
-          await open();
-        }
-        isAtVendor = false;
-        return answer ?? never;
-      },
-      ...(anyChannel && { channel, prepare: async (order) => ({ ...order, pay_type: channel }) }),
-      ...sale,
-    };
+  // The parent, and the screen that sells.
+
+  private tap(goods: string) {
+    const { start, kind } = this;
+    const wanted = { goods, terms: this.pick('', '', ' with a coupon') };
+    const channel = this.pick<PayType>('weixin', 'weixin', 'alipay');
+    const hasEnough = kind.hasCoins && this.chance() < 0.3;
+    this.say(`tap on "pay" for ${goods}${wanted.terms}, by ${hasEnough ? 'coins' : channel}`);
+    this.tapped = wanted;
     const purchase: Purchase = {
-      ...(hasEnough ? covered('', { goods, terms }) : byVendor),
+      ...(hasEnough ? covered('', wanted) : this.byVendor(wanted, channel)),
       goods,
-      onPaid(_status, placed, isTapped) {
-        const order = orderOf(placed);
-        const isSeen = !isTapped || isCalm || happens(0.8);
-        say(`${isTapped ? (isSeen ? 'success screen' : 'toast') : 'words'} for ${nameOf(order)}`);
-        expectNo('a success that nobody has paid', !isPaid(order));
-        expectNo('a success for what was not tapped', isTapped && order.goods !== goods);
-        order.isKnown ||= isSeen || !!sale?.leavesOthers; // there a toast will do
-        return isSeen;
-      },
+      onPaid: (_status, placed, isTapped) => this.tell(this.orderOf(placed), goods, isTapped),
     };
-    void checkout.pay(purchase).then(({ msg }) => {
-      if (asker !== start) return;
-      say(`the parent reads: ${msg}`);
-      const isWrong = msg === 'no' && unknown().some((order) => order.goods === goods);
-      expectNo('"failed", though it is paid', isWrong);
+    void this.checkout.pay(purchase).then(({ msg }) => {
+      if (start !== this.start) return;
+      this.say(`the parent reads: ${msg}`);
+      const isWrong = msg === 'no' && this.untold.some((order) => order.goods === goods);
+      this.expectNo('"failed", though it is paid', isWrong);
     });
   }
-  const wait = async (ms: number) => {
-    await sleep(ms);
-    while (isAtVendor) await sleep(1000);
-  };
 
-  for (let taps = pick(1, 2, 3, 4, 5, 6); taps; taps--) {
-    tap(pick('A', 'A', 'B'));
-    await wait(pick(300, 3000, 10_000, 30_000, 70_000));
-    const next = pick('stop', 'stop', 'close', 'clock', ...Array(6).fill('stay'));
-    if (next !== 'stay')
-      say({ stop: 'back', close: 'the app is closed', clock: '3 hours back' }[next as 'stop']);
-    if (next === 'stop') checkout!.stop();
-    if (next === 'close') await open();
-    if (next === 'clock') jest.setSystemTime(Date.now() - 3 * 3_600_000);
+  private byVendor(wanted: Wanted, channel: PayType): Omit<Purchase, 'onPaid'> {
+    const { isCalm, kind } = this;
+    return {
+      terms: kind.anyChannel ? wanted.terms : wanted.terms + channel,
+      order: async () => {
+        const { result, data } = await this.send(() => reply(0, this.place(wanted, 'waiting')));
+        if (!data) return { error: true, msg: result.msg };
+        const request = { path: '', params: { id: (data as Order).id } };
+        return { sync: request, ...(kind.canCancel && { cancel: request }) };
+      },
+      buy: async (placed) => {
+        this.isAtVendor = true;
+        const answer = await this.visit(this.orderOf(placed), channel, wanted, isCalm);
+        if (!answer) {
+          this.say('the app is closed at the vendor’s');
+          await this.openApp();
+        }
+        this.isAtVendor = false;
+        return answer ?? never;
+      },
+      ...(kind.anyChannel && {
+        channel,
+        prepare: async (order) => ({ ...order, pay_type: channel }),
+      }),
+      ...kind.sale,
+    };
   }
-  isCalm = true; // then whoever goes on tapping waits a minute at most
-  await wait(150_000);
-  const [goods, before] = [pick('A', 'B'), log.length];
-  const isOver = () => /opens for|success screen/.test(log.slice(before).join());
-  for (let taps = 0; taps < 4 && !isOver(); taps++) {
-    tap(goods);
-    await wait(30_000);
+
+  private orderOf({ sync }: PlacedOrder): Order {
+    const { id, req_id } = sync.params as { id: number; req_id?: string };
+    return req_id ? this.bought.get(req_id)! : this.orders[id - 1]!;
   }
-  expectNo('a dead end', !isOver());
-  return { faults, log };
+
+  /** The screen hears that an order is paid. False when the parent is elsewhere, and sees a toast at most. */
+  private tell(order: Order, goods: string, isTapped: boolean): boolean {
+    const isSeen = !isTapped || this.isCalm || this.chance() < 0.8;
+    const sign = isTapped ? (isSeen ? 'success screen' : 'toast') : 'words';
+    this.say(`${sign} for ${nameOf(order)}`);
+    this.expectNo('a success that nobody has paid', !isPaid(order));
+    this.expectNo('a success for what was not tapped', isTapped && order.goods !== goods);
+    order.isKnown ||= isSeen || !!this.kind.sale?.leavesOthers; // there a toast will do
+    return isSeen;
+  }
 }
 
-test.each<[string, Kind]>(Object.entries(KINDS))('%s', async (what, kind) => {
+test.each(Object.entries(KINDS))('%s', async (what, kind) => {
   const { WALKS = 1000, FROM = 1 } = process.env;
-  const found = new Map<string, string[]>();
+  const shortest = new Map<string, string[]>();
   jest.useFakeTimers();
   for (let seed = Number(FROM); seed < Number(FROM) + Number(WALKS); seed++) {
     jest.clearAllTimers();
     jest.setSystemTime(new Date(2026, 0, seed));
-    let end: Awaited<ReturnType<typeof walk>> | undefined;
-    const walking = walk(what, seed, kind).then((result) => (end = result));
-    while (!end) {
-      jest.advanceTimersToNextTimer();
-      await Promise.race([walking, new Promise((resolve) => setImmediate(resolve))]);
-    }
-    for (const fault of end.faults)
-      if (end.log.length < (found.get(fault)?.length ?? Infinity))
-        found.set(fault, [`${fault}, as in walk ${seed}:`, ...end.log]);
+    const { log, faults } = await walked(new Walk(what, seed, kind));
+    for (const fault of faults)
+      if (log.length < (shortest.get(fault)?.length ?? Infinity))
+        shortest.set(fault, [`${fault}, as in walk ${seed}:`, ...log]);
   }
   jest.useRealTimers();
-  expect([...found.values()].flat().join('\n')).toBe('');
+  expect([...shortest.values()].flat().join('\n')).toBe('');
 });
+
+/** Goes a walk to its end; each wait takes no time. */
+async function walked(walk: Walk): Promise<Walk> {
+  let isOver = false;
+  const walking = walk.run().finally(() => (isOver = true));
+  while (!isOver) {
+    jest.advanceTimersToNextTimer();
+    await Promise.race([walking, new Promise((resolve) => setImmediate(resolve))]);
+  }
+  return walk;
+}
