@@ -17,6 +17,7 @@ test('a pack is paid after a cancelled try, and studied', async ({ app }) => {
   await app.tap('立即去学习');
   await expect(app.text('194元立即购买')).toBeHidden();
   expect(await app.requests(orders)).toHaveLength(2);
+  await app.page.waitForTimeout(500); // the screen is deaf until it has moved in
   await app.tap('先看懂孩子');
   await expect(app.text('认识情绪小怪兽')).toBeHidden();
   await app.tap('好好说话：让孩子愿意听的沟通课');
@@ -53,6 +54,7 @@ test('a pack is found, bought and begun, and its first lesson counts', async ({ 
   await app.vendorSays('已支付');
   await app.tap('立即去学习');
   await app.sees(/^已学完0\/30节课程/);
+  await app.page.waitForTimeout(500); // the screen is deaf until it has moved in
   await app.tap(COURSE);
   await app.page.getByRole('button', { name: '播放', exact: true }).last().tap();
   const lessons = ['哭闹是一种语言', '三句能让孩子停下来的话', '公共场合怎么办', '事后怎么聊'];
