@@ -246,18 +246,22 @@ test('what vendors refuse is withdrawn where the service wants it, and ordered a
   expect(one.order).toHaveBeenCalledTimes(2);
 });
 
-test('either channel pays an order whose pay string is made for each visit, but not both', async () => {
+test.each<[string, PayChannelResult, Seen]>([
+  ['silent', silent, again],
+  ['processing', processing, wait],
+  ['paid', took, wait],
+])('either channel pays an order, but not both: one was %s', async (_case, vendor, later) => {
   const checkout = checkoutOf();
-  const one = purchase([silent, nothing], [waiting]);
+  const one = purchase([vendor, nothing], [waiting]);
   const prepare = (pay_type: 'weixin' | 'alipay') => ({
     channel: pay_type,
     prepare: async (order: PlacedOrder) => ({ ...order, pay_type }),
   });
   await msgOf(checkout.pay({ ...one, ...prepare('weixin') }));
   const other = () => checkout.pay({ ...one, ...prepare('alipay') });
-  expect(await seen(one, other)).toBe('waits');
+  expect(await seen(one, other)).toBe(wait);
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(await seen(one, other)).toBe('pays it again');
+  expect(await seen(one, other)).toBe(later);
   expect(changed).not.toHaveBeenCalled();
 });
 

@@ -71,8 +71,8 @@ export const isFor = (standing: Standing, { placed, goods }: Wish): boolean =>
  *
  * - Hours with counsellors don't wait for each other (`leavesOthers`): other goods end the tap only when they are paid.
  * - Special courses can't be cancelled: the "or" holds at once, and what was "processing" earlier is replaced.
- * - Both are paid through any `channel`. Another one than at the last visit counts as other terms, but neither cancels
- *   nor replaces the order.
+ * - Both are paid through any `channel`. Another one than at the last visit counts as other terms, but it pays that order
+ *   where these would cancel or replace it.
  */
 export function stepFor(
   standing: Standing,
@@ -92,7 +92,8 @@ export function stepFor(
   if (isWished && !isOtherChannel) return 'go on';
   if (visit?.says === 'paid') return isOwn ? 'end' : 'go on';
   if (!isWished && order.cancel && !isKept) return 'cancel';
-  // The service doesn't cancel what is being paid.
-  if (isRecent(visit) || (isKept && isOwn && visit?.says)) return 'end';
+  // The service doesn't cancel what is being paid, and no second vendor may take the money.
+  const isUnderWay = isOwn && visit?.says && (isKept || isWished);
+  if (isRecent(visit) || isUnderWay) return 'end';
   return isOwn && !isWished ? 'replace' : 'go on';
 }
