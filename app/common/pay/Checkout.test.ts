@@ -127,7 +127,7 @@ test.each<[string, PayChannelResult, ResponseEnvelope | undefined, Ends, Ends, E
   ['paid', took, cancelled, [wait, again], [wait, wait], [wait, anew]],
   // Special courses can't be cancelled.
   ['silent about a course', silent, undefined, [again, again], [wait, anew], [wait, anew]],
-  ['processing a course', processing, undefined, [wait, again], [wait, anew], [wait, anew]],
+  ['processing a course', processing, undefined, [wait, again], [wait, wait], [wait, anew]],
 ])(
   'while the service waits for an order, and the vendor was %s',
   async (_case, vendor, afterCancel, ...ends) => {
@@ -212,15 +212,18 @@ test('a "no" says little of an order that may have been paid before', async () =
   expect(changed).toHaveBeenCalledTimes(1);
 });
 
-test('what a vendor called paid is never cancelled, not after another visit either', async () => {
+test.each<[string, PayChannelResult, number]>([
+  ['paid', took, 0],
+  ['processing', processing, 1],
+])('what a vendor called %s is so after a silent visit, too', async (_case, vendor, cancels) => {
   const checkout = checkoutOf();
-  const one = purchase([took, silent, nothing], [waiting]);
+  const one = purchase([vendor, silent, nothing], [waiting]);
   for (let visits = 0; visits < 2; visits++) {
     await msgOf(checkout.pay(one));
     await jest.advanceTimersByTimeAsync(60_000);
   }
   expect(await seen(one, () => checkout.pay({ ...one, terms: 'others' }))).toBe('waits');
-  expect(changed).not.toHaveBeenCalled();
+  expect(changed).toHaveBeenCalledTimes(cancels);
 });
 
 test('the parent cancels an order, unless a vendor may have its money', async () => {

@@ -199,14 +199,14 @@ export class Checkout {
   /** Ends with the vendor's answer or, when there is none, soon after the user has come back. */
   private async visitVendor(standing: Standing, tap: Tap): Promise<Ending> {
     const { order, visit: last } = standing;
-    const visit: Visit = last?.says === 'paid' ? { says: 'paid' } : {};
+    const visit: Visit = last?.says ? { says: last.says } : {};
     this.setOut(standing, visit);
     const result = await tap.buy!(order);
 
     // The vendor has the money, or is about to.
     if (!result.error || result.pending === 'waiting') {
-      const says = result.error ? 'processing' : 'paid';
-      this.note(standing, { endedAt: Date.now(), says, ...standing.visit });
+      const says = result.error ? (standing.visit?.says ?? 'processing') : 'paid';
+      this.note(standing, { endedAt: Date.now(), ...standing.visit, says });
       const status = await this.ask(standing);
       if (status?.pending) void this.askOnReturn(standing);
       return asEnding(status);

@@ -70,7 +70,7 @@ export const isFor = (standing: Standing, { placed, goods }: Wish): boolean =>
  * still waits for: `isKept`.
  *
  * - Hours with counsellors don't wait for each other (`leavesOthers`): other goods end the tap only when they are paid.
- * - Special courses can't be cancelled: the "or" holds at once, and what was "processing" earlier is replaced.
+ * - Special courses can't be cancelled: the "or" holds at once.
  * - Both are paid through any `channel`. Another one than at the last visit counts as other terms, but it pays that order
  *   where these would cancel or replace it.
  */
@@ -93,7 +93,7 @@ export function stepFor(
   if (visit?.says === 'paid') return isOwn ? 'end' : 'go on';
   if (!isWished && order.cancel && !isKept) return 'cancel';
   // The service doesn't cancel what is being paid, and no second vendor may take the money.
-  const isUnderWay = isOwn && visit?.says && (isKept || isWished);
+  const isUnderWay = isOwn && visit?.says === 'processing';
   if (isRecent(visit) || isUnderWay) return 'end';
   return isOwn && !isWished ? 'replace' : 'go on';
 }
