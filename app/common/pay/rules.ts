@@ -71,8 +71,8 @@ export const isFor = (standing: Standing, { placed, goods }: Wish): boolean =>
  *
  * - Hours with counsellors don't wait for each other (`leavesOthers`): other goods end the tap only when they are paid.
  * - Special courses can't be cancelled: the "or" holds at once.
- * - Both are paid through any `channel`. Another one than at the last visit counts as other terms, but it pays that order
- *   where these would cancel or replace it.
+ * - Both are paid through any `channel`. Another one than at the last visit waits a minute, and for as long as the last
+ *   vendor's word is "paid" or "processing"; then it pays the same order.
  */
 export function stepFor(
   standing: Standing,
