@@ -1,6 +1,14 @@
 import type { Trouble } from '../sample-service/troubles';
 import { Client, expect, test } from './harness';
-import { chooseHour, COIN_SALES, SALES, vendorSays, type Method, type Sale } from './sales';
+import {
+  chooseHour,
+  COIN_SALES,
+  lookAway,
+  SALES,
+  vendorSays,
+  type Method,
+  type Sale,
+} from './sales';
 
 // A purchase ends once, and the parent is told the truth: each thing that is sold, with each way in which its
 // payment can end. The next tap on "pay" never costs a second time.
@@ -102,6 +110,7 @@ async function goOn(app: Client) {
 async function tryAnotherChannel(app: Client, sale: Sale) {
   await app.paymentArrives('processing');
   await expect(app.text(PENDING)).toBeHidden();
+  if (sale.isWithdrawn) await aMinuteLater(app);
   await beginAgain(app, sale);
   await sale.pay(app, '支付宝');
   await app.sees(PENDING);
@@ -198,6 +207,20 @@ test('a double tap on a channel pays once, and the parent hears how it ended', a
   expect(await statesOf(app)).toEqual(['canceled']);
 });
 
+test('who looks into the client before paying in WeChat sees the purchase afterwards', async ({
+  app,
+}) => {
+  const { 专栏: pack } = SALES;
+  await app.openSignedIn({ link: pack.link });
+  await pack.pay(app, '微信');
+  await app.sees('模拟');
+  await app.happens('setAppState', 'active');
+  await app.sees(PENDING);
+  await app.happens('setAppState', 'background');
+  await app.vendorSays('已支付');
+  await app.sees(pack.bought);
+});
+
 test('an iPhone pays the course membership, and then the camp', async ({ app }) => {
   await buy(app, SALES.课程会员, ENDINGS_ON_IPHONES.paid!, 'ios');
   await app.happens('openLink', SALES.陪跑营.link);
@@ -238,6 +261,38 @@ test('a pay page closes when an iPhone pays for something else', async ({ app })
   await vendorSays(app, first, '已支付');
   await app.sees(first.bought);
   expect(await statesOf(app)).toEqual(['paid', 'paid']);
+});
+
+test('an hour is cancelled while an iPhone shows its pay page, which closes', async ({ app }) => {
+  const { 咨询: hour } = SALES;
+  await app.openSignedIn({ link: hour.link, os: 'ios' });
+  await chooseHour(app, 'last');
+  await hour.pay(app, '微信');
+  await expect(app.page.locator('iframe')).toBeVisible();
+  await app.happens('openLink', 'orlesk://MyConsultation');
+  await app.tap('取消订单');
+  await app.tap('确定');
+  await app.sees('已取消');
+  await expect(app.page.locator('iframe')).toHaveCount(0);
+  expect(await statesOf(app)).toEqual(['canceled']);
+});
+
+test('a course is open when the money comes after an iPhone has closed the pay page', async ({
+  app,
+}) => {
+  const { 课程会员: membership } = SALES;
+  const locked = /^开通会员看完整版/;
+  await app.openSignedIn({ link: 'orlesk://LearnDetail?courseID=1', os: 'ios' });
+  await app.sees(locked);
+  await app.happens('openLink', membership.link);
+  await membership.pay(app, '微信');
+  await vendorSays(app, membership, '返回');
+  await app.sees('立即支付');
+  await app.back();
+  await app.sees(locked);
+  await lookAway(app, () => app.paymentArrives());
+  await app.sees('支付成功');
+  await expect(app.text(locked)).toBeHidden();
 });
 
 test('a consultation that was paid on an iPhone and given back is deleted', async ({ app }) => {
@@ -284,6 +339,22 @@ test('whoever wants the camp hears first that the course membership is paid', as
   await app.vendorSays('已支付');
   await app.sees('恭喜您购买成功');
   expect(await statesOf(app)).toEqual(['paid', 'paid']);
+});
+
+test('a "no" to the camp does not hide that the course membership is paid', async ({ app }) => {
+  await app.openSignedIn({ link: SALES.课程会员.link });
+  await SALES.课程会员.pay(app, '支付宝');
+  await app.vendorSays('处理中');
+  await app.sees(PENDING);
+  await aMinuteLater(app);
+  await app.happens('openLink', SALES.陪跑营.link);
+  await app.sees('￥1910.00');
+  await SALES.陪跑营.pay(app, '支付宝');
+  await app.sees('模拟');
+  const [first] = await app.orders();
+  await app.page.request.post('/bank', { data: { order: first!.id, fate: 'paid' } });
+  await app.vendorSays('取消');
+  await app.sees(EARLIER, '课程会员费抵扣');
 });
 
 test('whatever becomes of one hour, another one can be paid', async ({ app }) => {

@@ -61,6 +61,24 @@ test('an order is not paid twice, whichever answer is lost', async ({ app }) => 
   expect(await app.requests('/global/pay/payOrd')).toHaveLength(2);
 });
 
+test('who has paid one class is not sold another', async ({ app }) => {
+  await order(app);
+  await app.tap('支付宝支付');
+  await app.tap('立即支付');
+  await app.vendorSays('处理中');
+  await app.sees('支付结果同步中，请耐心等待');
+  await app.back();
+  await app.tap('立即报名');
+  await app.page.getByRole('radio').first().tap();
+  await app.tap('立即报名');
+  await app.sees('支付方式');
+  await app.paymentArrives();
+  await app.tap('立即支付');
+  await app.sees('您之前的订单已支付成功');
+  await expect(app.text('支付方式')).toBeHidden();
+  expect(await app.orders()).toMatchObject([{ state: 'paid' }]);
+});
+
 test('a payment that is broken off leads back to the course', async ({ app }) => {
   await order(app);
   await app.tap('支付宝支付');

@@ -40,6 +40,8 @@ declare module '@/platform/events' {
     LectureReserved: unknown;
     LoginRefreshData: unknown;
     MembershipBegan: unknown;
+    /** One at a time: pages in which another one could be paid close. */
+    PaymentBegan: unknown;
     /** Whether there are messages to read. */
     HOMETIPS: boolean;
     RefreshSpecialCourse: unknown;

@@ -4,6 +4,7 @@ import { LoadingFull } from '@/common/widgets/popups/LoadingFull';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
 import { LoginToken } from '@/core/stores/LoginToken';
+import { emit } from '@/platform/events';
 
 import { Checkout, type Ending, type Purchase } from './Checkout';
 import type { Paid, PlacedOrder } from './records';
@@ -76,6 +77,7 @@ export class Cashier extends Area<Props> {
     }
     this.loading.current?.show();
     if (this.isBusy) return {}; // a second tap, before the first was covered
+    emit('PaymentBegan');
     this.checkout = Checkout.of(what);
     const end = await work(this.checkout).finally(() => {
       this.checkout = undefined;

@@ -121,7 +121,7 @@ test.each<[string, PayChannelResult, ResponseEnvelope | undefined, Ends, Ends, E
   // What the service says once it was told to cancel; then who wants the same, other terms, or other goods.
   ['refused', refused, cancelled, [again, again], [anew, anew], [anew, anew]],
   ['silent', silent, cancelled, [again, again], [anew, anew], [anew, anew]],
-  ['silent, and it is kept', silent, waiting, [again, again], [wait, anew], [wait, anew]],
+  ['silent, and it is kept', silent, waiting, [again, again], [wait, wait], [wait, anew]],
   ['processing', processing, cancelled, [wait, again], [wait, anew], [wait, anew]],
   ['processing, and it is kept', processing, waiting, [wait, again], [wait, wait], [wait, anew]],
   ['paid', took, cancelled, [wait, again], [wait, wait], [wait, anew]],
@@ -201,15 +201,18 @@ test('a tap that still waits for the one before buys nothing when another has co
   expect(taps.map(({ mock }) => mock.calls.length)).toEqual([0, 0, 1]);
 });
 
-test('a "no" says little of an order that may have been paid before', async () => {
+test.each([
+  ['silent', silent, '支付失败'],
+  ['processing', processing, PENDING],
+])('a "no" says little of what may have been paid before: %s', async (_case, first, later) => {
   const checkout = checkoutOf();
-  const one = { ...purchase([silent, refused], [waiting]), endsUnpaid: true };
+  const one = { ...purchase([first, refused], [waiting]), endsUnpaid: true };
   await msgOf(checkout.pay(one));
   expect(await msgOf(checkout.pay(one))).toBe(PENDING);
   expect(changed).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(await msgOf(checkout.pay(one))).toBe('支付失败');
-  expect(changed).toHaveBeenCalledTimes(1);
+  expect(await msgOf(checkout.pay(one))).toBe(later);
+  expect(changed).toHaveBeenCalledTimes(later === PENDING ? 0 : 1);
 });
 
 test.each<[string, PayChannelResult, number]>([
@@ -316,6 +319,21 @@ test('an answer that comes after the user stopped waiting still counts', async (
   come(took);
   await jest.advanceTimersByTimeAsync(0);
   expect(one.onPaid).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, PayChannelResult, Seen]>([
+  ['paid', took, 'waits'],
+  ['processing', processing, 'waits'],
+  ['refused', refused, 'orders anew'],
+])('who has looked in here goes back to the vendor: %s', async (_case, then, other) => {
+  const checkout = checkoutOf();
+  const { answer, come } = lateAnswer();
+  const one = purchase([{ ...silent, later: answer }, nothing], [waiting], false);
+  expect(await msgOf(checkout.pay(one))).toBe(PENDING);
+  await jest.advanceTimersByTimeAsync(60_000);
+  come(then);
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  expect(await seen(one, () => checkout.pay({ ...one, terms: 'others' }))).toBe(other);
 });
 
 test('a late "yes" tells nothing new when the order was found paid meanwhile', async () => {

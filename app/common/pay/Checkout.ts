@@ -201,42 +201,41 @@ export class Checkout {
     const { order, visit: last } = standing;
     const visit: Visit = last?.says ? { says: last.says } : {};
     this.setOut(standing, visit);
-    const result = await tap.buy!(order);
 
-    // The vendor has the money, or is about to.
-    if (!result.error || result.pending === 'waiting') {
-      const says = result.error ? (standing.visit?.says ?? 'processing') : 'paid';
-      this.note(standing, { endedAt: Date.now(), ...standing.visit, says });
+    const hear = async (result: PayChannelResult): Promise<Ending> => {
+      const isUnderWay = result.error && result.pending === 'waiting';
+      // The user has gone there again: only money counts.
+      if (result.error && !isUnderWay && standing.visit !== visit) return {};
+
+      // The vendor has the money, is about to, or has said nothing yet.
+      if (!result.error || result.pending) {
+        const known = standing.visit ?? {};
+        known.endedAt = Date.now();
+        if (!result.error) known.says = 'paid';
+        else if (isUnderWay) known.says ??= 'processing';
+        else void result.later?.then(hear);
+        this.note(standing, known);
+        const status = this.follow(standing);
+        return result.msg ? asEnding(await status) : {}; // who has closed a page waits for nothing
+      }
+
+      // A "no" is about this visit: coins may have settled the order, or the last visit may have paid it.
+      this.note(standing, last);
       const status = await this.ask(standing);
-      if (status?.pending) void this.askOnReturn(standing);
-      return asEnding(status);
-    }
-    if (standing.visit !== visit) return {}; // the user has gone there again: this is out of date
-
-    // The user is back, and the vendor has said nothing.
-    if (result.pending) {
-      this.note(standing, { endedAt: Date.now(), ...visit });
-      if (result.msg) return asEnding(await this.ask(standing));
-      void this.ask(standing, 0); // who has closed a page after paying waits for nothing
-      return {};
-    }
-
-    // A "no" is about this visit: coins may have settled the order, or the last visit may have paid it.
-    this.note(standing, last);
-    const status = await this.ask(standing);
-    if (status?.pending !== 'waiting' || last?.says === 'paid' || isRecent(last))
-      return asEnding(status);
-    if (tap.isOver) return {};
-    if (tap.endsUnpaid) void this.inTurn(async () => cancelOrder(order, result.errMsg));
-    return { msg: result.msg, by: 'vendor' };
+      if (status?.pending !== 'waiting' || last?.says || isRecent(last)) return asEnding(status);
+      if (tap.isOver) return {};
+      if (tap.endsUnpaid) void this.inTurn(async () => cancelOrder(order, result.errMsg));
+      return { msg: result.msg, by: 'vendor' };
+    };
+    return hear(await tap.buy!(order));
   }
 
   /** The money may arrive when nobody waits any more: who comes back to the app finds what was bought. */
-  private async askOnReturn(standing: Standing): Promise<void> {
-    do {
-      await followTrip().back;
-      if (!standing.visit?.says) return;
-    } while ((await this.ask(standing))?.pending);
+  private async follow(standing: Standing): Promise<PayFailure | undefined> {
+    const { back } = followTrip(); // who leaves again may do so before the answer
+    const status = await this.ask(standing);
+    if (status?.pending) void back.then(() => standing.visit && this.follow(standing));
+    return status;
   }
 
   /**
@@ -269,7 +268,9 @@ export class Checkout {
   /** The last tap's screen hears it. False when nobody is there to see it. */
   private tell(status: Paid, standing: Standing): boolean {
     const tap = this.tap!;
-    return tap.onPaid(status, standing.order, isFor(standing, tap)) !== false;
+    const isTapped = isFor(standing, tap);
+    if (!isTapped) this.end({}); // what becomes of the tap would hide the words
+    return tap.onPaid(status, standing.order, isTapped) !== false;
   }
 
   /** Sends the request that buys, unless it is known to have done so. */

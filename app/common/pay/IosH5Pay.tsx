@@ -5,7 +5,6 @@ import { WebFrame } from '@/common/web/WebFrame';
 import { TAB_HEADER_HEIGHT } from '@/core/AppConfig';
 import { Area } from '@/core/Area';
 import { Page } from '@/core/Page';
-import { PageRefresh } from '@/core/refreshRegistries';
 import { BackButton } from '@/core/views/BackButton';
 import { Variable } from '@/design/Variable';
 import type { WebMessage } from '@/platform/WebView';
@@ -25,11 +24,8 @@ export class IosH5Pay extends Page<Param> {
 
   protected override readonly neededParams = ['url', 'onEnd'];
 
-  /** One payment at a time. */
-  private earlier = PageRefresh.find('IosH5Pay') as IosH5Pay | undefined;
-
   protected override didMount() {
-    this.earlier?.closeScreen();
+    this.listen('PaymentBegan', () => this.closeScreen());
   }
 
   private end(result: PayChannelResult) {

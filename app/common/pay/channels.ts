@@ -100,10 +100,10 @@ export async function buyThrough(
   order: PayOrder,
 ): Promise<PayChannelResult> {
   const trip = followTrip();
-  const returned = trip.back.then(() => silent);
   try {
-    const result = await Promise.race([channels[order.pay_type].buy(order), returned]);
-    if (result.error && !result.pending && trip.hasLeft) await returned;
+    const later = channels[order.pay_type].buy(order);
+    const result = await Promise.race([later, trip.back.then(() => ({ ...silent, later }))]);
+    if (result.error && !result.pending && trip.hasLeft) await trip.back;
     return result;
   } catch (failure) {
     return { error: true, msg: '购买失败', errMsg: asText(failure) };

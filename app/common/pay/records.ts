@@ -30,9 +30,10 @@ export type PayFailure = {
   pending?: 'waiting' | 'unanswered';
 };
 
-/** How the vendor's app ended. */
+/** How the vendor's app ended. Who has only looked in here may still pay there, and be answered `later`. */
 export type PayChannelResult =
-  { error: false; msg: string; recharge_id?: string | number } | (PayFailure & { errMsg?: string });
+  | { error: false; msg: string; recharge_id?: string | number }
+  | (PayFailure & { errMsg?: string; later?: Promise<PayChannelResult> });
 
 /** The service has the money. */
 export type Paid = {

@@ -63,14 +63,14 @@ export const isFor = (standing: Standing, { placed, goods }: Wish): boolean =>
  * | said "paid" or "processing" just now | end            | end                | end              |
  * | was visited just now, and is silent  | go on: pay it  | cancel, or end     | cancel, or end   |
  * | said "paid" earlier                  | go on: pay it  | end                | go on            |
- * | said "processing" earlier            | go on: pay it  | cancel, or end     | cancel, or go on |
- * | said "no", or nothing for long       | go on: pay it  | cancel, or replace | cancel, or go on |
+ * | said "processing", or nothing, earlier | go on: pay it | cancel, or end     | cancel, or go on |
+ * | said "no"                            | go on: pay it  | cancel, or replace | cancel, or go on |
  *
  * "Just now" ends a minute after the return. What follows "or" is for an order that the service was told to cancel, and
- * still waits for: `isKept`.
+ * still waits for (`isKept`): it doesn't cancel what is being paid.
  *
  * - Hours with counsellors don't wait for each other (`leavesOthers`): other goods end the tap only when they are paid.
- * - Special courses can't be cancelled: the "or" holds at once.
+ * - Special courses can't be cancelled: the "or" holds at once, but after a long silence they are replaced.
  * - Both are paid through any `channel`. Another one than at the last visit waits a minute, and for as long as the last
  *   vendor's word is "paid" or "processing"; then it pays the same order.
  */
@@ -92,8 +92,7 @@ export function stepFor(
   if (isWished && !isOtherChannel) return 'go on';
   if (visit?.says === 'paid') return isOwn ? 'end' : 'go on';
   if (!isWished && order.cancel && !isKept) return 'cancel';
-  // The service doesn't cancel what is being paid, and no second vendor may take the money.
-  const isUnderWay = isOwn && visit?.says === 'processing';
-  if (isRecent(visit) || isUnderWay) return 'end';
+  const isUnderWay = visit?.says === 'processing' || (visit && isKept);
+  if (isRecent(visit) || (isOwn && isUnderWay)) return 'end';
   return isOwn && !isWished ? 'replace' : 'go on';
 }

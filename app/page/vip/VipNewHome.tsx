@@ -66,7 +66,13 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
 
   protected override didMount() {
     renewPurchases(this);
+    this.listen('PaymentBegan', this.closeShop);
   }
+
+  private closeShop = () => {
+    this.isSubmit = false;
+    this._refresh();
+  };
 
   override loadRemoteData() {
     const req = this.query<NewVipInfo>('/wallet/buynewvip', {

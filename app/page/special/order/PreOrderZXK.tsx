@@ -108,6 +108,7 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
     emit('RefreshSpecialCourse');
     this.noticePageRefresh('SpecialDetail');
     if (isHere) this.naviAndResetTo1('BuyZXKSuccess', { orderParams: help as SpecialOrderParams });
+    else if (this.isOnTop()) this.naviBack(); // it was another class: nobody needs two
     return isHere;
   };
 
