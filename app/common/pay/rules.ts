@@ -63,7 +63,7 @@ export const isFor = (standing: Standing, { placed, goods }: Wish): boolean =>
  * | said "paid" or "processing" just now | end            | end                | end              |
  * | was visited just now, and is silent  | go on: pay it  | cancel, or end     | cancel, or end   |
  * | said "paid" earlier                  | go on: pay it  | end                | go on            |
- * | said "processing", or nothing, earlier | go on: pay it | cancel, or end     | cancel, or go on |
+ * | said "processing" or nothing earlier | go on: pay it  | cancel, or end     | cancel, or go on |
  * | said "no"                            | go on: pay it  | cancel, or replace | cancel, or go on |
  *
  * "Just now" ends a minute after the return. What follows "or" is for an order that the service was told to cancel, and
