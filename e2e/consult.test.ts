@@ -93,7 +93,7 @@ test('a question that the parent writes when the money arrives stays, and the ho
   await app.trouble({ path: '/global/pay/payAsk', late: 3000 });
   await app.vendorSays('已支付');
   await title.fill(QUESTION);
-  await app.sees('支付成功');
+  await app.sees('您之前的订单已支付成功');
   await expect(title).toHaveValue(QUESTION);
   await app.back();
   await app.tap('退出');
@@ -116,5 +116,5 @@ test('an hour whose money comes late is among the bookings', async ({ app }) => 
   await app.sees('我的咨询');
   await app.happens('openLink', tab);
   await lookAway(app, () => app.paymentArrives());
-  await app.sees('支付成功', '我的预约');
+  await app.sees('您之前的订单已支付成功', '我的预约');
 });

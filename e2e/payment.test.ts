@@ -121,10 +121,10 @@ test('who comes back when the money has arrived finds all unlocked, and is told 
   await app.sees('支付结果同步中，请耐心等待');
   await app.back();
   await lookAway(app, () => app.paymentArrives());
-  await app.sees('支付成功');
+  await app.sees('您之前的订单已支付成功');
   await app.tap('情绪管理');
   await app.sees('第1周：看见情绪');
-  await expect(app.text('支付成功')).toBeHidden();
+  await expect(app.text('您之前的订单已支付成功')).toBeHidden();
   const asked = (await app.requests(orders)).length;
   await lookAway(app);
   await app.page.waitForTimeout(2500); // by then the service would have been asked
@@ -200,7 +200,7 @@ for (const [name, otherLink, other] of TURNED) {
     await app.trouble({ path: orders, late: 3000 });
     await app.vendorSays('已支付');
     await app.happens('openLink', otherLink);
-    await app.sees(other, '支付成功');
+    await app.sees(other, '您之前的订单已支付成功');
     await app.requests();
     await expect(app.text(bought)).toBeHidden();
     await app.sees(other);

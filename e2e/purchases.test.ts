@@ -32,7 +32,7 @@ type Ending = {
 };
 
 const PENDING = /支付结果同步中/;
-/** What the parent reads who pays for something else meanwhile. */
+/** What the parent reads who pays for something else meanwhile, or is elsewhere. */
 const EARLIER = '您之前的订单已支付成功';
 
 const aMinuteLater = (app: Client) => app.page.clock.setSystemTime(Date.now() + 60_000);
@@ -103,7 +103,7 @@ async function goOn(app: Client) {
   await app.page.keyboard.press('Escape');
   await expect(app.text('交易进行中...')).toBeHidden();
   await app.happens('openLink', 'orlesk://LiveHome');
-  await app.sees('直播讲座', /^(支付|充值)成功$/);
+  await app.sees('直播讲座', EARLIER);
 }
 
 /** The bank is still at work: the service says "ok" to the cancellation, and gets the money all the same. */
@@ -291,7 +291,7 @@ test('a course is open when the money comes after an iPhone has closed the pay p
   await app.back();
   await app.sees(locked);
   await lookAway(app, () => app.paymentArrives());
-  await app.sees('支付成功');
+  await app.sees(EARLIER);
   await expect(app.text(locked)).toBeHidden();
 });
 
@@ -387,7 +387,7 @@ test('an hour that was paid when its screen had gone is not taken for the next o
   await app.page.keyboard.press('Escape');
   await expect(app.text('交易进行中...')).toBeHidden();
   await app.page.keyboard.press('Escape');
-  await app.sees('可约日期', '支付成功');
+  await app.sees('可约日期', EARLIER);
   await chooseHour(app, 'first');
   await pay(app, '支付宝');
   await app.vendorSays('已支付');

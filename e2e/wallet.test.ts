@@ -46,7 +46,7 @@ test('the course that was bought is named, whatever a link has turned the screen
   await app.trouble({ path, late: 3000, times: 1 });
   await app.tap(offer);
   await app.happens('openLink', 'orlesk://LearnBuyCourse?courseID=3');
-  await app.sees('支付成功', '支付方式');
+  await app.sees('您之前的订单已支付成功', '支付方式');
   await app.back();
   await app.sees('课程购买成功', '孩子发脾气时，先做这三件事');
 });

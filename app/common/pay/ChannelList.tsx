@@ -7,7 +7,7 @@ import { Pay } from './Pay';
 import { PAY_TYPES, PayMethod } from './PayMethod';
 import type { PayType } from './records';
 
-/** The sheet around a `ChannelList`. Only its own buttons close it. */
+/** The sheet around the ways to pay. Only its own buttons close it. */
 export class ChannelSheet<Props extends object = object> extends Sheet<Props> {
   override selfProps() {
     return { ...super.selfProps(), backdropPressToClose: false, backButtonClose: false };

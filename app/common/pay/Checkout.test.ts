@@ -336,6 +336,18 @@ test.each<[string, PayChannelResult, Seen]>([
   expect(await seen(one, () => checkout.pay({ ...one, terms: 'others' }))).toBe(other);
 });
 
+test('what vendors refuse is withdrawn, though the user has stopped waiting', async () => {
+  const checkout = checkoutOf();
+  const { answer, come } = lateAnswer();
+  const one = { ...purchase([answer], [waiting]), endsUnpaid: true };
+  void checkout.pay(one);
+  await jest.advanceTimersByTimeAsync(0);
+  checkout.stop();
+  come(refused);
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  expect(changed).toHaveBeenCalledTimes(1);
+});
+
 test('a late "yes" tells nothing new when the order was found paid meanwhile', async () => {
   const checkout = checkoutOf();
   const { answer, come } = lateAnswer();
@@ -437,3 +449,81 @@ test('a vendor takes the place of coins that may be spent when they are refused 
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await seen(one, () => checkout.pay(one))).toBe('orders anew');
 });
+
+test.each<[string, PayChannelResult]>([
+  ['paid', took],
+  ['processing', processing],
+])('a "no" takes back no earlier visit that meanwhile was %s', async (_case, earlier) => {
+  const checkout = checkoutOf();
+  const { answer, come } = lateAnswer();
+  const { answer: second, come: comeSecond } = lateAnswer();
+  const one = { ...purchase([{ ...silent, later: answer }, second], [waiting]), endsUnpaid: true };
+  await msgOf(checkout.pay(one));
+  await jest.advanceTimersByTimeAsync(60_000);
+  const ending = checkout.pay(one);
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  come(earlier);
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  comeSecond(refused);
+  expect(await msgOf(ending)).toBe(PENDING);
+  expect(changed).not.toHaveBeenCalled();
+});
+
+test('what a vendor answers later counts, though the next visit has begun', async () => {
+  const checkout = checkoutOf();
+  const { answer, come } = lateAnswer();
+  const { answer: later, come: comeLater } = lateAnswer();
+  const one = purchase([answer, silent, nothing], [waiting], false);
+  void checkout.pay(one);
+  await jest.advanceTimersByTimeAsync(0);
+  void checkout.pay(one);
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  expect(one.buy).toHaveBeenCalledTimes(2);
+  come({ ...silent, later });
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  comeLater(took);
+  await jest.advanceTimersByTimeAsync(60_000 + PATIENCE);
+  expect(await seen(one, () => checkout.pay({ ...one, terms: 'others' }))).toBe('waits');
+});
+
+test('an order that was replaced is not forgotten: the parent may pay it at the vendor’s', async () => {
+  const checkout = checkoutOf();
+  const { answer, come } = lateAnswer();
+  const one = purchase([{ ...silent, later: answer }, nothing], [waiting], false);
+  await msgOf(checkout.pay(one));
+  await jest.advanceTimersByTimeAsync(60_000);
+  const other = { ...one, terms: 'others' };
+  one.order.mockResolvedValueOnce({ error: true, msg: '系统繁忙' } as never);
+  expect(await msgOf(checkout.pay(other))).toBe('系统繁忙');
+  service.says = [paid];
+  come(took);
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  expect(one.onPaid).toHaveBeenCalledTimes(1);
+});
+
+test.each(['stops waiting', 'is refused there'])(
+  'who %s at another channel has paid through the first',
+  async (deed) => {
+    const checkout = checkoutOf();
+    const { answer, come } = lateAnswer();
+    const one = purchase([{ ...silent, later: answer }, refused, nothing], [waiting]);
+    const by = (pay_type: 'weixin' | 'alipay', wait = 0) => ({
+      ...one,
+      channel: pay_type,
+      prepare: async (order: PlacedOrder) => {
+        await new Promise((resolve) => setTimeout(resolve, wait));
+        return { ...order, pay_type };
+      },
+    });
+    await msgOf(checkout.pay(by('alipay')));
+    await jest.advanceTimersByTimeAsync(60_000);
+    void checkout.pay(by('weixin', 1000));
+    await jest.advanceTimersByTimeAsync(500);
+    if (deed === 'stops waiting') checkout.stop();
+    await jest.advanceTimersByTimeAsync(PATIENCE);
+    come(took);
+    await jest.advanceTimersByTimeAsync(60_000 + PATIENCE);
+    expect(await seen(one, () => checkout.pay(by('weixin')))).toBe('waits');
+    expect(await seen(one, () => checkout.pay(by('alipay')))).toBe('pays it again');
+  },
+);

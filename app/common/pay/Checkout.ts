@@ -16,8 +16,8 @@ import { hasId, isFor, isRecent, stepFor, type Standing, type Visit, type Wish }
 
 /**
  * A tap on "pay" buys what the screen shows, and nothing else. An order belongs to the parent's account, not to a
- * screen or a run of the app. It stands until the parent has seen that it is paid, the service calls it cancelled, or
- * another one replaces it; for a day at most. So each tap
+ * screen or a run of the app. It stands until the parent has seen that it is paid, or nobody can pay it any more; for a
+ * day at most. So each tap
  *
  * 1. asks the service about every order that stands for what is sold there: the tables of `stepFor` say what follows;
  * 2. takes the order that stands for the same goods, or places one;
@@ -135,7 +135,7 @@ export class Checkout {
   }
 
   private find(tap: Tap): Standing | undefined {
-    return this.standing.find((one) => isFor(one, tap));
+    return this.standing.findLast((one) => isFor(one, tap) && !one.isReplaced);
   }
 
   private ownOf(tap: Tap): Standing | undefined {
@@ -192,38 +192,45 @@ export class Checkout {
       status = await this.ask(standing, 0);
       step = stepFor(standing, tap, status, true);
     }
-    if (step === 'replace') this.orders.drop(standing);
+    if (step === 'replace') {
+      // Who has only looked in here may still pay it at the vendor's.
+      if (standing.visit) this.orders.keep(Object.assign(standing, { isReplaced: true }));
+      else this.orders.drop(standing);
+    }
     return step === 'end' ? asEnding(status) : undefined;
   }
 
   /** Ends with the vendor's answer or, when there is none, soon after the user has come back. */
   private async visitVendor(standing: Standing, tap: Tap): Promise<Ending> {
     const { order, visit: last } = standing;
-    const visit: Visit = last?.says ? { says: last.says } : {};
+    const visit: Visit = { channel: order.pay_type, says: last?.says };
     this.setOut(standing, visit);
 
     const hear = async (result: PayChannelResult): Promise<Ending> => {
-      const isUnderWay = result.error && result.pending === 'waiting';
+      if (result.error) void result.later?.then(hear);
+      const says = !result.error ? 'paid' : result.pending === 'waiting' && 'processing';
       // The user has gone there again: only money counts.
-      if (result.error && !isUnderWay && standing.visit !== visit) return {};
+      if (!says && standing.visit !== visit) return {};
 
       // The vendor has the money, is about to, or has said nothing yet.
       if (!result.error || result.pending) {
         const known = standing.visit ?? {};
         known.endedAt = Date.now();
-        if (!result.error) known.says = 'paid';
-        else if (isUnderWay) known.says ??= 'processing';
-        else void result.later?.then(hear);
+        if (says && known.says !== 'paid') Object.assign(known, { says, channel: order.pay_type });
+        if (says) standing.isReplaced = false;
         this.note(standing, known);
         const status = this.follow(standing);
         return result.msg ? asEnding(await status) : {}; // who has closed a page waits for nothing
       }
 
-      // A "no" is about this visit: coins may have settled the order, or the last visit may have paid it.
-      this.note(standing, last);
+      // A "no" is about this visit: coins may have settled the order, or an earlier visit may have paid it. That one may
+      // have been answered during this one.
+      const earlier = visit.says === last?.says ? last : visit;
+      this.note(standing, earlier);
       const status = await this.ask(standing);
-      if (status?.pending !== 'waiting' || last?.says || isRecent(last)) return asEnding(status);
-      if (tap.isOver) return {};
+      if (status?.pending !== 'waiting' || earlier?.says || isRecent(earlier))
+        return asEnding(status);
+      if (this.tap !== tap) return {}; // the next tap decides what becomes of it
       if (tap.endsUnpaid) void this.inTurn(async () => cancelOrder(order, result.errMsg));
       return { msg: result.msg, by: 'vendor' };
     };

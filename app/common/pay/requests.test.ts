@@ -17,7 +17,7 @@ test.each([
   ['unanswered', [failure(-1001, '服务请求超时')], 1, { msg: PENDING, pending: 'unanswered' }],
 ])('%s', async (_case, replies, asks, end) => {
   const ask = jest.fn(async () => (replies.length > 1 ? replies.shift()! : replies[0]!));
-  const status = askForPayment(ask);
+  const status = askForPayment(ask, 3);
   await jest.advanceTimersByTimeAsync(6000);
   expect(await status).toMatchObject(end);
   expect(ask).toHaveBeenCalledTimes(asks);

@@ -7,8 +7,7 @@ import { PENDING, type OrFailure, type Paid, type PayFailure, type PlacedOrder }
 
 const REPEATED = 1003;
 const UNSETTLED = 2;
-/** Asks after the first one, and the wait before each. */
-const retry = 3;
+/** The wait before each ask after the first one. */
 const delay = 2000;
 
 /** Payments outlive the screens on which they began. */
@@ -39,7 +38,7 @@ export async function placeOrder<T>(
 export const cancelOrder = async ({ cancel }: PlacedOrder, em?: string) =>
   cancel && payments.queryOnce(cancel.path, em ? { ...cancel.params, em } : cancel.params, 10_000);
 
-/** How an order stands, asked until that is settled, or `more` times after the first. */
+/** How an order stands. */
 export const askAbout = ({ sync: { path, params, timeout } }: PlacedOrder, more: number) =>
   askForPayment(() => payments.query(path, params, timeout), more);
 
@@ -69,12 +68,12 @@ export async function buyCovered({ sync }: PlacedOrder): Promise<Paid | PayFailu
 }
 
 /**
- * Asks whether an order is paid until that is settled: at most 4 times, or as often as told. What ends
- * without `pending` was cancelled; a refusal or silence says nothing about the order.
+ * Asks whether an order is paid until that is settled, or `more` times after the first. What ends without `pending` was
+ * cancelled; a refusal or silence says nothing about the order.
  */
 export async function askForPayment(
   ask: () => Promise<ResponseEnvelope<{ process?: string }>>,
-  more = retry,
+  more: number,
 ): Promise<Paid | PayFailure> {
   const { result, data } = await ask();
   const error = result?.error ?? 0;

@@ -16,6 +16,8 @@ export type Wish = {
 
 /** The money was asked for at a vendor's, or from the coins, and may have been taken. */
 export type Visit = {
+  /** Where the money may be. Coins have none. */
+  channel?: PayType;
   /** When the parent came back. Missing until somebody notices: the app may be closed meanwhile. */
   endedAt?: number;
   /** "refused" is said of coins only, after an answer that was lost: it counts when it lasts a minute. */
@@ -30,6 +32,8 @@ export type Standing = Pick<Wish, 'goods' | 'terms'> & {
   order: PlacedOrder;
   /** The last one that may have paid it: a vendor's "no" leaves none. */
   visit?: Visit;
+  /** Its goods were to be ordered anew, and no vendor has its money. */
+  isReplaced?: boolean;
 };
 
 /** By then the service has heard of a payment, if there was one. */
@@ -70,9 +74,12 @@ export const isFor = (standing: Standing, { placed, goods }: Wish): boolean =>
  * still waits for (`isKept`): it doesn't cancel what is being paid.
  *
  * - Hours with counsellors don't wait for each other (`leavesOthers`): other goods end the tap only when they are paid.
- * - Special courses can't be cancelled: the "or" holds at once, but after a long silence they are replaced.
+ * - Special courses can't be cancelled: the "or" holds at once, but after a long silence they are replaced. The old order
+ *   goes on standing (`isReplaced`), as the parent may still pay it.
  * - Both are paid through any `channel`. Another one than at the last visit waits a minute, and for as long as the last
  *   vendor's word is "paid" or "processing"; then it pays the same order.
+ * - What coins may have bought is asked about for the same goods only, as that buys it. A "no" after an answer that was
+ *   lost ends the tap for a minute; then a vendor's order replaces it.
  */
 export function stepFor(
   standing: Standing,
@@ -88,7 +95,7 @@ export function stepFor(
 
   if (visit?.says && isRecent(visit)) return 'end';
   const isWished = isOwn && (wish.terms ?? terms) === terms;
-  const isOtherChannel = visit && wish.channel && wish.channel !== order.pay_type;
+  const isOtherChannel = visit && wish.channel && wish.channel !== visit.channel;
   if (isWished && !isOtherChannel) return 'go on';
   if (visit?.says === 'paid') return isOwn ? 'end' : 'go on';
   if (!isWished && order.cancel && !isKept) return 'cancel';

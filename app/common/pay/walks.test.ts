@@ -224,7 +224,7 @@ class Walk {
     const isUntold = others.some(({ state, payer }) => state === 'success' && payer);
     this.expectNo('a vendor opens before an earlier payment is told', isCalm && isUntold);
 
-    await sleep(this.pick(1000, 5000));
+    await sleep(this.pick(1000, 5000, 30_000));
     const hasPaid = this.decide(order, channel);
     const no: PayChannelResult = { error: true, msg: 'no' };
     const silent: PayChannelResult = { error: true, msg: 'silence', pending: 'unanswered' };
@@ -233,7 +233,19 @@ class Walk {
       { error: true, msg: 'processing', pending: 'waiting' },
     ];
     const answers = hasPaid ? paid : [no];
-    return this.pick(undefined, silent, ...answers, ...answers);
+    const answer = this.pick(undefined, silent, ...answers, ...answers);
+    if (answer !== silent) return answer;
+    const later = this.goBack(order, channel).then((isPaid) => (isPaid ? this.pick(...paid) : no));
+    return { ...silent, later };
+  }
+
+  /** Who has only looked in at the app may pay at the vendor's all the same, unless there is a newer order. */
+  private async goBack(order: Order, channel: PayType): Promise<boolean> {
+    const { start } = this;
+    await sleep(this.pick(2000, 20_000, 90_000));
+    if (start !== this.start || this.isClosed) return never;
+    const isLast = this.orders.findLast(({ goods }) => goods === order.goods) === order;
+    return (isLast && this.decide(order, channel)) || order.payer === channel;
   }
 
   /** Whether the parent pays there. */
@@ -282,6 +294,7 @@ class Walk {
         return { sync: request, ...(kind.canCancel && { cancel: request }) };
       },
       buy: async (placed) => {
+        if (this.isClosed) return never;
         this.isAtVendor = true;
         const answer = await this.visit(this.orderOf(placed), channel, wanted, isCalm);
         if (!answer) {

@@ -105,6 +105,7 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
 
   /** The service places the order itself, there. */
   private async sellInPage() {
+    if (this.isSubmit) return; // it is on its way
     const order = async () => {
       this.isSubmit = true;
       this.refreshNoLoading();

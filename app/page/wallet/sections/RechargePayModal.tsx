@@ -1,22 +1,14 @@
+import { ChannelSheet } from '@/common/pay/ChannelList';
 import { knownPayTypes, PAY_COLOURS, PAY_TYPES } from '@/common/pay/PayMethod';
 import { PayRow } from '@/common/pay/PayRow';
 import { RechargePay } from '@/common/pay/RechargePay';
 import type { PayType } from '@/common/pay/records';
-import { Sheet } from '@/common/widgets/popups/Sheet';
 import { PAY_METHODS } from '@/core/AppConfig';
 
 import type { PersonalAccount } from '../PersonalAccount';
 
 /** The ways to pay a recharge. */
-export class RechargePayModal extends Sheet<{ data?: string[] }> {
-  override selfProps() {
-    return { ...super.selfProps(), backdropPressToClose: false, backButtonClose: false };
-  }
-
-  override title() {
-    return '选择支付方式';
-  }
-
+export class RechargePayModal extends ChannelSheet<{ data?: string[] }> {
   override renderHeader() {
     return null;
   }
