@@ -324,11 +324,12 @@ test('an answer that comes after the user stopped waiting still counts', async (
 test.each<[string, PayChannelResult, Seen]>([
   ['paid', took, 'waits'],
   ['processing', processing, 'waits'],
+  ['silent', silent, 'waits'],
   ['refused', refused, 'orders anew'],
 ])('who has looked in here goes back to the vendor: %s', async (_case, then, other) => {
   const checkout = checkoutOf();
   const { answer, come } = lateAnswer();
-  const one = purchase([{ ...silent, later: answer }, nothing], [waiting], false);
+  const one = purchase([{ ...silent, later: () => answer }, nothing], [waiting], false);
   expect(await msgOf(checkout.pay(one))).toBe(PENDING);
   await jest.advanceTimersByTimeAsync(60_000);
   come(then);
@@ -457,7 +458,10 @@ test.each<[string, PayChannelResult]>([
   const checkout = checkoutOf();
   const { answer, come } = lateAnswer();
   const { answer: second, come: comeSecond } = lateAnswer();
-  const one = { ...purchase([{ ...silent, later: answer }, second], [waiting]), endsUnpaid: true };
+  const one = {
+    ...purchase([{ ...silent, later: () => answer }, second], [waiting]),
+    endsUnpaid: true,
+  };
   await msgOf(checkout.pay(one));
   await jest.advanceTimersByTimeAsync(60_000);
   const ending = checkout.pay(one);
@@ -479,7 +483,7 @@ test('what a vendor answers later counts, though the next visit has begun', asyn
   void checkout.pay(one);
   await jest.advanceTimersByTimeAsync(PATIENCE);
   expect(one.buy).toHaveBeenCalledTimes(2);
-  come({ ...silent, later });
+  come({ ...silent, later: () => later });
   await jest.advanceTimersByTimeAsync(PATIENCE);
   comeLater(took);
   await jest.advanceTimersByTimeAsync(60_000 + PATIENCE);
@@ -489,7 +493,7 @@ test('what a vendor answers later counts, though the next visit has begun', asyn
 test('an order that was replaced is not forgotten: the parent may pay it at the vendor’s', async () => {
   const checkout = checkoutOf();
   const { answer, come } = lateAnswer();
-  const one = purchase([{ ...silent, later: answer }, nothing], [waiting], false);
+  const one = purchase([{ ...silent, later: () => answer }, nothing], [waiting], false);
   await msgOf(checkout.pay(one));
   await jest.advanceTimersByTimeAsync(60_000);
   const other = { ...one, terms: 'others' };
@@ -506,7 +510,7 @@ test.each(['stops waiting', 'is refused there'])(
   async (deed) => {
     const checkout = checkoutOf();
     const { answer, come } = lateAnswer();
-    const one = purchase([{ ...silent, later: answer }, refused, nothing], [waiting]);
+    const one = purchase([{ ...silent, later: () => answer }, refused, nothing], [waiting]);
     const by = (pay_type: 'weixin' | 'alipay', wait = 0) => ({
       ...one,
       channel: pay_type,

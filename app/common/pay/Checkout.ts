@@ -207,7 +207,9 @@ export class Checkout {
     this.setOut(standing, visit);
 
     const hear = async (result: PayChannelResult): Promise<Ending> => {
-      if (result.error) void result.later?.then(hear);
+      if (!this.standing.includes(standing)) return {}; // it is paid, and told
+      const later = result.error && result.later;
+      if (later) void later().then(hear);
       const says = !result.error ? 'paid' : result.pending === 'waiting' && 'processing';
       // The user has gone there again: only money counts.
       if (!says && standing.visit !== visit) return {};
@@ -219,7 +221,7 @@ export class Checkout {
         if (says && known.says !== 'paid') Object.assign(known, { says, channel: order.pay_type });
         if (says) standing.isReplaced = false;
         this.note(standing, known);
-        const status = this.follow(standing);
+        const status = later ? this.ask(standing) : this.follow(standing);
         return result.msg ? asEnding(await status) : {}; // who has closed a page waits for nothing
       }
 

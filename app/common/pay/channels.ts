@@ -88,9 +88,6 @@ export class WeChatPay extends OrderWeChatPay {
   }
 }
 
-/** The vendor may have taken the money, and may never say so. */
-const silent: PayChannelResult = { error: true, msg: PENDING, pending: 'unanswered' };
-
 /**
  * Pays through the channel that the order names. A "no", like no answer at all, ends it soon after the user has come
  * back: by then the service knows better.
@@ -101,13 +98,22 @@ export async function buyThrough(
 ): Promise<PayChannelResult> {
   const trip = followTrip();
   try {
-    const later = channels[order.pay_type].buy(order);
-    const result = await Promise.race([later, trip.back.then(() => ({ ...silent, later }))]);
-    if (result.error && !result.pending && trip.hasLeft) await trip.back;
-    return result;
+    return await hearFrom(channels[order.pay_type].buy(order), trip);
   } catch (failure) {
     return { error: true, msg: '购买失败', errMsg: asText(failure) };
   }
+}
+
+/** Who comes back may have paid, though the vendor may never say so. */
+async function hearFrom(
+  vendor: Promise<PayChannelResult>,
+  trip = followTrip(),
+): Promise<PayChannelResult> {
+  const answer = await Promise.race([vendor, trip.back]);
+  const later = () => hearFrom(vendor);
+  if (!answer) return { error: true, msg: PENDING, pending: 'unanswered', later };
+  if (answer.error && !answer.pending && trip.hasLeft) await trip.back;
+  return answer;
 }
 
 function asText(failure: unknown): string {

@@ -30,10 +30,10 @@ export type PayFailure = {
   pending?: 'waiting' | 'unanswered';
 };
 
-/** How the vendor's app ended. Who has only looked in here may still pay there, and be answered `later`. */
+/** How the vendor's app ended. Who has only looked in here may go back and pay: `later` waits for the next ending. */
 export type PayChannelResult =
   | { error: false; msg: string; recharge_id?: string | number }
-  | (PayFailure & { errMsg?: string; later?: Promise<PayChannelResult> });
+  | (PayFailure & { errMsg?: string; later?: () => Promise<PayChannelResult> });
 
 /** The service has the money. */
 export type Paid = {

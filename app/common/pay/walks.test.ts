@@ -236,7 +236,7 @@ class Walk {
     const answer = this.pick(undefined, silent, ...answers, ...answers);
     if (answer !== silent) return answer;
     const later = this.goBack(order, channel).then((isPaid) => (isPaid ? this.pick(...paid) : no));
-    return { ...silent, later };
+    return { ...silent, later: () => later };
   }
 
   /** Who has only looked in at the app may pay at the vendor's all the same, unless there is a newer order. */
