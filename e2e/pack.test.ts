@@ -45,6 +45,23 @@ test('a pack that was found is bought with a coupon, and what lies below knows i
   await app.sees('2张');
 });
 
+test('a pack can be bought though its chosen coupon went into a course', async ({ app }) => {
+  await app.openSignedIn({ link: link(1) });
+  await app.tap(/^已使用 5 元 优惠劵/);
+  await app.tap('新人学习券');
+  await app.sees('194元立即购买');
+  await app.happens('openLink', 'orlesk://LearnBuyCourse?courseID=2');
+  await app.tap(/成长币  确认支付$/);
+  await app.sees('支付成功');
+  await app.tap('194元立即购买');
+  await app.tap('确定');
+  await app.sees('优惠券不可用');
+  await app.tap('199元立即购买');
+  await app.tap('确定');
+  await app.vendorSays('已支付');
+  await app.sees('恭喜您购买成功');
+});
+
 test('a pack is found, bought and begun, and its first lesson counts', async ({ app }) => {
   const COURSE = '孩子发脾气时，先做这三件事';
   await app.openSignedIn({ link: 'orlesk://Search?type=search&keyword=管教' });

@@ -183,10 +183,11 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
     thanks?: string,
   ): Promise<void> {
     const { courseBagId } = this.param;
-    const { pending } = await this.cashier.current!.pay(`pack ${courseBagId}`, {
+    const { msg, pending, by } = await this.cashier.current!.pay(`pack ${courseBagId}`, {
       ...purchase,
       onPaid: (isHere) => this.onPaid(isHere, courseBagId, thanks),
     });
+    if (msg && !pending && by !== 'vendor') this.chosenCoupon = undefined; // it may be gone
     // The page may know already what is still on its way.
     if (pending && !this.hasLeft) this.renew();
   }
