@@ -6,7 +6,7 @@ import { LoginState } from '@/core/stores/LoginState';
 import { LoginToken } from '@/core/stores/LoginToken';
 import { emit } from '@/platform/events';
 
-import { Checkout, type Ending, type Purchase } from './Checkout';
+import { Checkout, isDeclined, type Ending, type Purchase } from './Checkout';
 import type { Paid, PlacedOrder } from './records';
 import { renewPurchases } from './renewPurchases';
 
@@ -87,8 +87,7 @@ export class Cashier extends Area<Props> {
     if (!LoginToken.getToken()) return {};
     // Over another screen, it would be taken for what was bought there.
     if (!end.pending || this.isInView) this.showMsg(end.msg);
-    const isRefused = end.msg && !end.pending && end.by !== 'vendor';
-    if (isRefused) this.renewScreen(); // the coupon may be gone, or the price another one
+    if (isDeclined(end)) this.renewScreen();
     return end;
   }
 

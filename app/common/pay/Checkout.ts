@@ -49,6 +49,10 @@ type Tap = Purchase & { isOver: boolean; token: string };
 /** What to tell the user, if anything, and who had the last word; nobody when it didn't come to a payment. */
 export type Ending = Partial<Omit<PayFailure, 'error'>> & { by?: 'vendor' | 'service' };
 
+/** The service wouldn't sell it: the coupon may be gone, or the price another one. */
+export const isDeclined = ({ msg, pending, by }: Ending): boolean =>
+  !!msg && !pending && by !== 'vendor';
+
 /** Tells why an order isn't paid. When it is, its screen has told that. */
 const asEnding = (status?: PayFailure): Ending =>
   status ? { msg: status.msg, pending: status.pending, by: 'service' } : {};

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { Cashier } from '@/common/pay/Cashier';
-import type { Purchase } from '@/common/pay/Checkout';
+import { isDeclined, type Purchase } from '@/common/pay/Checkout';
 import type { PlacedOrder } from '@/common/pay/records';
 import { covered } from '@/common/pay/requests';
 import type { CoursePackPart } from '@/common/util/lessonPlan';
@@ -183,13 +183,13 @@ export class CourseBagDetail extends Page<Param, CoursePackDetail> {
     thanks?: string,
   ): Promise<void> {
     const { courseBagId } = this.param;
-    const { msg, pending, by } = await this.cashier.current!.pay(`pack ${courseBagId}`, {
+    const end = await this.cashier.current!.pay(`pack ${courseBagId}`, {
       ...purchase,
       onPaid: (isHere) => this.onPaid(isHere, courseBagId, thanks),
     });
-    if (msg && !pending && by !== 'vendor') this.chosenCoupon = undefined; // it may be gone
+    if (isDeclined(end)) this.chosenCoupon = undefined;
     // The page may know already what is still on its way.
-    if (pending && !this.hasLeft) this.renew();
+    if (end.pending && !this.hasLeft) this.renew();
   }
 
   private onPaid(isHere: boolean, courseBagId: Id, thanks?: string): boolean {
