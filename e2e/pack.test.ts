@@ -5,6 +5,7 @@ const orders = '/wallet/buycoursepack';
 
 test('a pack is paid after a cancelled try, and studied', async ({ app }) => {
   await app.openSignedIn({ link: link(1) });
+  await app.sees('成长币抵扣20元');
   await app.tap('194元立即购买');
   await app.tap('支付宝支付');
   await app.tap('确定');

@@ -221,6 +221,35 @@ test('who looks into the client before paying in WeChat sees the purchase afterw
   await app.sees(pack.bought);
 });
 
+test('a price that has changed is shown before anything is paid', async ({ app }) => {
+  const { link, offer } = COIN_SALES.课程!;
+  await app.openSignedIn({ link: SALES.课程会员.link });
+  await app.sees('￥295.00');
+  await app.happens('openLink', link);
+  await app.sees(offer);
+  await app.trouble({ path: '/pay/v1/pay_info', late: 3000, times: 1 });
+  await app.tap(offer);
+  await app.sees('￥295.00');
+  await app.tap('立即支付');
+  await app.sees('￥309.90');
+  expect(await statesOf(app)).toEqual(['paid']); // the course
+  await app.tap('立即支付');
+  await app.vendorSays('已支付');
+  await app.sees('恭喜您购买成功');
+});
+
+test('that one thing was not paid is not told over another one', async ({ app }) => {
+  const { 成长币: coins, 课程会员: membership } = SALES;
+  await app.openSignedIn({ link: coins.link });
+  await coins.pay(app, '微信');
+  await app.trouble({ path: coins.asks, late: 1500, times: 1 });
+  await app.vendorSays('取消');
+  await app.happens('openLink', membership.link);
+  await app.sees('立即支付');
+  await expect(async () => expect(await statesOf(app)).toEqual(['canceled'])).toPass();
+  expect(await app.text('支付失败').isVisible()).toBe(false);
+});
+
 test('an iPhone pays the course membership, and then the camp', async ({ app }) => {
   await buy(app, SALES.课程会员, ENDINGS_ON_IPHONES.paid!, 'ios');
   await app.happens('openLink', SALES.陪跑营.link);

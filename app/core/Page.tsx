@@ -83,8 +83,8 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
   /** Draws the loading and error views narrow: for screens inside a tab of another one. */
   protected useStyle = false;
   private latestLoad = 0;
-  /** A load is under way whose reply takes the place of what is shown. */
-  private isReplacing = false;
+  /** The load under way whose reply takes the place of what is shown. */
+  private replacing?: Promise<void>;
 
   constructor(props: Props & RouteProps & BaseProps) {
     super(props);
@@ -202,7 +202,12 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
   }
 
   override renewScreen(isKnown = false): void {
-    if (!this.hasLeft && (!isKnown || this.isReplacing)) this.renew();
+    if (!this.hasLeft && (!isKnown || this.replacing)) this.renew();
+  }
+
+  /** What is shown is about to be replaced: ends when it has been. */
+  async comesToRest(): Promise<void> {
+    while (this.replacing) await this.replacing;
   }
 
   /** Loads again behind the loading view. The callback runs when that is shown and after the reply. */
@@ -233,13 +238,14 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     // One inside another screen covers only a part of it, which the user may not even see.
     if (withLoading && this.props.route) this.lock();
     const hook = asked.replaceScreen === 'replaceScreen' ? false : this.startLoad();
-    this.isReplacing = !!hook && !hook.adds;
+    this.replacing = undefined;
     if (hook) {
       this.need = hook.need ?? false;
-      void hook.req.catch(console.error).then((reply) => {
+      const done = hook.req.catch(console.error).then((reply) => {
         if (load === this.latestLoad) this.takeReply(reply, hook, isAwaited, callback);
         else callback?.(); // overtaken by a newer load, but somebody's spinner waits for the end
       });
+      if (!hook.adds) this.replacing = done;
     } else {
       this.__loading = false;
       this.result = NO_ERROR;
@@ -266,7 +272,7 @@ export class Page<Param extends object = Params, Data = unknown, Props extends o
     callback: Callback,
   ): void {
     Page.loads++;
-    this.isReplacing = false;
+    this.replacing = undefined;
     // A body without a result is none of the service's replies.
     const result = reply?.result ?? FAILED;
     if (result.error !== 0 && !isAwaited) loadWhenShown(this);

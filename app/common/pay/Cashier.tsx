@@ -2,6 +2,7 @@ import { createRef } from 'react';
 
 import { LoadingFull } from '@/common/widgets/popups/LoadingFull';
 import { Area } from '@/core/Area';
+import type { Page } from '@/core/Page';
 import { LoginState } from '@/core/stores/LoginState';
 import { LoginToken } from '@/core/stores/LoginToken';
 import { emit } from '@/platform/events';
@@ -11,6 +12,8 @@ import type { Paid, PlacedOrder } from './records';
 import { renewPurchases } from './renewPurchases';
 
 type Props = {
+  /** The screen that sells. */
+  parent: Pick<Page<object>, 'data' | 'comesToRest'>;
   /** Covers nothing: the button that pays waits alone, and the user may go on. */
   isBare?: boolean;
 };
@@ -33,7 +36,14 @@ export class Cashier extends Area<Props> {
   private checkout?: Checkout;
 
   async pay<Order extends PlacedOrder>(what: string, sale: Sale<Order>): Promise<Ending> {
-    const purchase: Purchase<Order> = { ...sale, onPaid: this.heardBy(sale.onPaid) };
+    const { parent: screen } = this.props;
+    const shown = JSON.stringify(screen.data);
+    const order = async () => {
+      await screen.comesToRest();
+      // Another price has come since the tap: the user is to see it first.
+      return JSON.stringify(screen.data) === shown ? sale.order() : ({ error: true } as const);
+    };
+    const purchase: Purchase<Order> = { ...sale, order, onPaid: this.heardBy(sale.onPaid) };
     const { buy } = sale;
     // Who has gone on while the order was placed wants no vendor.
     if (buy) purchase.buy = async (order) => (this.isInView ? buy(order) : { error: true });
@@ -86,7 +96,7 @@ export class Cashier extends Area<Props> {
     // Whom the service has signed out meanwhile is to read that, and nothing else.
     if (!LoginToken.getToken()) return {};
     // Over another screen, it would be taken for what was bought there.
-    if (!end.pending || this.isInView) this.showMsg(end.msg);
+    if (this.isInView) this.showMsg(end.msg);
     if (isDeclined(end)) this.renewScreen();
     return end;
   }

@@ -3,6 +3,7 @@ import type { CouponRecord, MembershipLevel } from '@/core/types';
 
 import type { CoursePackDetail, CoursePackRecord } from './records';
 import {
+  coinsTaken,
   couponFor,
   keepFolds,
   lessonState,
@@ -96,4 +97,5 @@ test.each([
   expect(packOffer(data, 5_000)).toEqual(offer);
   expect(packDue(data, 5_000)).toBe(price - 25_000);
   expect(packDue(data, price)).toBe(0);
+  expect(coinsTaken(data, price - 8_000)).toBe(8_000);
 });

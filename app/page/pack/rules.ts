@@ -103,6 +103,10 @@ export function couponFor(data: CoursePackDetail, chosen?: CouponRecord): Coupon
 export const packDue = (data: CoursePackDetail, dedPrice: number) =>
   amountDue(tierPrice(data), dedPrice, data.balance);
 
+/** The growth coins that go with the purchase. */
+export const coinsTaken = (data: CoursePackDetail, dedPrice: number) =>
+  amountDue(tierPrice(data), dedPrice) - packDue(data, dedPrice);
+
 type MemberPrice = [price: 'vip_price' | 'course_vip_price', label: string];
 
 const MEMBER_PRICES: Record<number, MemberPrice | undefined> = {

@@ -7,7 +7,7 @@ import { LoginState } from '@/core/stores/LoginState';
 import { Variable } from '@/design/Variable';
 import { Analytics } from '@/platform/analytics';
 
-import { packOffer, reportedColumn } from '../rules';
+import { coinsTaken, packOffer, reportedColumn } from '../rules';
 import type { SectionProps } from '../sections/SectionProps';
 
 type Props = SectionProps & { onSubmit: () => Promise<void> };
@@ -47,10 +47,16 @@ export class CoursePackFooter extends Area<Props> {
         />
       );
     const { due, full, label } = packOffer(parent.data, parent.dedPrice);
+    const coins = coinsTaken(parent.data, parent.dedPrice);
     const amount = `${Money.short(due)}元`;
     return (
       <>
-        {full !== undefined && <Text style={styles.full}>{`${Money.short(full)}元`}</Text>}
+        {(full !== undefined || coins > 0) && (
+          <View>
+            {full !== undefined && <Text style={styles.full}>{`${Money.short(full)}元`}</Text>}
+            {coins > 0 && <Text style={styles.coins}>{`成长币抵扣${Money.short(coins)}元`}</Text>}
+          </View>
+        )}
         <Button
           text={label ? label + amount : `${amount}立即购买`}
           style={styles.button}
@@ -83,5 +89,6 @@ const styles = StyleSheet.create({
     color: Variable.warm_grey,
     textDecorationLine: 'line-through',
   },
+  coins: { fontSize: Variable.font12, color: Variable.light_oragge },
   button: { flex: 1 },
 });
