@@ -324,6 +324,19 @@ test('a course is open when the money comes after an iPhone has closed the pay p
   await expect(app.text(locked)).toBeHidden();
 });
 
+test('what an iPhone has paid elsewhere while its page was open is celebrated', async ({ app }) => {
+  const { 课程会员: membership } = SALES;
+  await app.openSignedIn({ link: membership.link, os: 'ios' });
+  await membership.pay(app, '微信');
+  await vendorSays(app, membership, '返回');
+  await membership.pay(app, '微信');
+  await expect(app.page.locator('iframe')).toBeVisible();
+  await lookAway(app, () => app.paymentArrives());
+  await app.sees(EARLIER);
+  await vendorSays(app, membership, '返回');
+  await app.sees(membership.bought);
+});
+
 test('a consultation that was paid on an iPhone and given back is deleted', async ({ app }) => {
   await buy(app, SALES.咨询, ENDINGS_ON_IPHONES.paid!, 'ios');
   await app.paymentArrives('refunded');

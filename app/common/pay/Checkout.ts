@@ -216,7 +216,7 @@ export class Checkout {
       if (later) void later().then(hear);
       const says = !result.error ? 'paid' : result.pending === 'waiting' && 'processing';
       // The user has gone there again: only money counts.
-      if (!says && standing.visit !== visit) return {};
+      if (!says && standing.visit && standing.visit !== visit) return {};
 
       // The vendor has the money, is about to, or has said nothing yet.
       if (!result.error || result.pending) {
