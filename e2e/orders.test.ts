@@ -1,4 +1,5 @@
 import { expect, test } from './harness';
+import { lookAway, SALES } from './sales';
 
 test('a parent finds an order again and sees how it was paid @submits', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://PersonalPurchasedCourse' });
@@ -17,6 +18,18 @@ test('a parent finds an order again and sees how it was paid @submits', async ({
   await app.sees('报名信息已提交，如需修改请联系班主任');
   await app.back();
   await app.sees('我的订单');
+});
+
+test('who waits in the list of orders sees that one is paid', async ({ app }) => {
+  await app.openSignedIn({ link: SALES.专栏.link });
+  await SALES.专栏.pay(app, '支付宝');
+  await app.vendorSays('处理中');
+  await app.sees(/支付结果同步中/);
+  await app.happens('openLink', 'orlesk://PersonalPurchasedCourse');
+  await app.sees('支付处理中');
+  await lookAway(app, () => app.paymentArrives());
+  await app.sees('您之前的订单已支付成功');
+  await expect(app.text('支付处理中')).toBeHidden();
 });
 
 test('a camp member changes where the gift pack goes @submits', async ({ app }) => {

@@ -26,6 +26,7 @@ const SHOW_PURCHASES: RouteName[] = [
   'MyCoupon',
   'PersonalAccount',
   'PersonalHome',
+  'PersonalPurchasedCourse',
   'QuestionAnswerNavi',
   'QuestionDetail',
   'VipHome',

@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PlainTitleBar } from '@/common/widgets/bars/PlainTitleBar';
@@ -16,6 +17,13 @@ const NAMES = ['会员及课程订单', '咨询订单', '商城订单'];
 export class PersonalPurchasedCourse extends Page {
   static override navigationOptions = Page.NoneNaviHeaderHasTabBar();
 
+  private orders = createRef<MyOrder>();
+
+  /** A payment is through. */
+  override renew() {
+    this.orders.current?.renew();
+  }
+
   override renderPage() {
     this.statusBarBlackWhite();
     return (
@@ -23,7 +31,7 @@ export class PersonalPurchasedCourse extends Page {
         <PlainTitleBar parent={this} title="我的订单" />
         <SwipeTabs
           tabs={[
-            { name: 'course', page: <MyOrder parent={this} /> },
+            { name: 'course', page: <MyOrder ref={this.orders} parent={this} /> },
             { name: 'consultation', page: <MyConsultation parent={this} /> },
             { name: 'mall', page: <MallOrder parent={this} /> },
           ]}
