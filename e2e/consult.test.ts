@@ -36,10 +36,9 @@ test('an unpaid consultation is paid later or cancelled, never twice', async ({ 
   await app.tap('￥800立即支付');
   await app.vendorSays('处理中');
   await app.sees('我的咨询');
+  await expect(app.text('支付结果同步中，请耐心等待')).toBeHidden();
   await app.tap('取消订单');
   await app.tap('确定');
-  await app.sees('交易进行中...');
-  await expect(app.text('交易进行中...')).toBeHidden();
   await app.sees('支付结果同步中，请耐心等待');
   expect(await app.requests('/consult/v1/orderUp')).toHaveLength(0);
   await app.paymentArrives();

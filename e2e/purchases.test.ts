@@ -314,7 +314,7 @@ test('a course is open when the money comes after an iPhone has closed the pay p
   await app.openSignedIn({ link: 'orlesk://LearnDetail?courseID=1', os: 'ios' });
   await app.sees(locked);
   await app.happens('openLink', membership.link);
-  await membership.pay(app, '微信');
+  await membership.pay(app, '支付宝');
   await vendorSays(app, membership, '返回');
   await app.sees('立即支付');
   await app.back();
@@ -327,15 +327,28 @@ test('a course is open when the money comes after an iPhone has closed the pay p
 test('what an iPhone has paid elsewhere while its page was open is celebrated', async ({ app }) => {
   const { 课程会员: membership } = SALES;
   await app.openSignedIn({ link: membership.link, os: 'ios' });
-  await membership.pay(app, '微信');
+  await membership.pay(app, '支付宝');
   await vendorSays(app, membership, '返回');
-  await membership.pay(app, '微信');
+  await membership.pay(app, '支付宝');
   await expect(app.page.locator('iframe')).toBeVisible();
   await lookAway(app, () => app.paymentArrives());
   await app.sees(EARLIER);
   await vendorSays(app, membership, '返回');
   await app.sees(membership.bought);
 });
+
+for (const name of ['咨询', '专项课'] as const)
+  test(`${name}: who closes WeChat’s page on an iPhone pays by Alipay at once`, async ({ app }) => {
+    const sale: Sale = SALES[name];
+    await app.openSignedIn({ link: sale.link, os: 'ios' });
+    await sale.begin?.(app);
+    await sale.pay(app, '微信');
+    await vendorSays(app, sale, '返回');
+    await sale.pay(app, '支付宝');
+    await vendorSays(app, sale, '已支付');
+    await app.sees(sale.bought);
+    expect(await statesOf(app)).toEqual(['paid']);
+  });
 
 test('a consultation that was paid on an iPhone and given back is deleted', async ({ app }) => {
   await buy(app, SALES.咨询, ENDINGS_ON_IPHONES.paid!, 'ios');
@@ -386,8 +399,9 @@ test('whoever wants the camp hears first that the course membership is paid', as
 test('a "no" to the camp does not hide that the course membership is paid', async ({ app }) => {
   await app.openSignedIn({ link: SALES.课程会员.link });
   await SALES.课程会员.pay(app, '支付宝');
-  await app.vendorSays('处理中');
+  await app.vendorSays('未支付，无回应');
   await app.sees(PENDING);
+  await app.paymentArrives('processing');
   await aMinuteLater(app);
   await app.happens('openLink', SALES.陪跑营.link);
   await app.sees('￥1910.00');
@@ -452,6 +466,20 @@ test('an hour that was not paid stays when another one is ordered', async ({ app
   await app.sees('交易取消');
   await app.happens('openLink', 'orlesk://MyConsultation');
   await expect(app.page.getByText('去支付').filter({ visible: true })).toHaveCount(2);
+});
+
+test('an hour is paid as the parent has last chosen to', async ({ app }) => {
+  const { link, pay } = SALES.咨询;
+  await app.openSignedIn({ link });
+  await chooseHour(app, 'last');
+  await pay(app, '支付宝');
+  await app.vendorSays('取消');
+  await app.sees('交易取消');
+  await pay(app, '微信');
+  await app.vendorSays('取消');
+  await app.sees('我的咨询');
+  await app.tap('去支付');
+  await app.sees('微信支付');
 });
 
 test('an hour whose order was cancelled unheard is not paid any more @submits', async ({ app }) => {

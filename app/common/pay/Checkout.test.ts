@@ -1,8 +1,9 @@
 import { Base } from '@/core/Base';
+import { StandingOrders } from '@/core/stores/StandingOrders';
 import type { ResponseEnvelope } from '@/core/types';
 import { emit } from '@/platform/events';
 
-import { Checkout, type Purchase } from './Checkout';
+import { Checkout, isDeclined, type Purchase } from './Checkout';
 import { PENDING, type Paid, type PayChannelResult, type PlacedOrder } from './records';
 import { covered } from './requests';
 
@@ -20,7 +21,7 @@ const took: PayChannelResult = { error: false, msg: '支付成功' };
 const processing: PayChannelResult = { error: true, msg: PENDING, pending: 'waiting' };
 const refused: PayChannelResult = { error: true, msg: '支付失败', errMsg: '{}' };
 const silent: PayChannelResult = { error: true, msg: PENDING, pending: 'unanswered' };
-const closed: PayChannelResult = { error: true, pending: 'unanswered' };
+const closed: PayChannelResult = { error: true, pending: 'unanswered', isClosed: true };
 const nothing = new Promise<never>(() => {});
 
 /** An answer that comes when it is told to. */
@@ -123,11 +124,11 @@ test.each<[string, PayChannelResult, ResponseEnvelope | undefined, Ends, Ends, E
   ['silent', silent, cancelled, [again, again], [anew, anew], [anew, anew]],
   ['silent, and it is kept', silent, waiting, [again, again], [wait, wait], [wait, anew]],
   ['processing', processing, cancelled, [wait, again], [wait, anew], [wait, anew]],
-  ['processing, and it is kept', processing, waiting, [wait, again], [wait, wait], [wait, anew]],
-  ['paid', took, cancelled, [wait, again], [wait, wait], [wait, anew]],
+  ['processing, and it is kept', processing, waiting, [wait, again], [wait, wait], [wait, wait]],
+  ['paid', took, cancelled, [wait, again], [wait, wait], [wait, wait]],
   // Special courses can't be cancelled.
   ['silent about a course', silent, undefined, [again, again], [wait, anew], [wait, anew]],
-  ['processing a course', processing, undefined, [wait, again], [wait, wait], [wait, anew]],
+  ['processing a course', processing, undefined, [wait, again], [wait, wait], [wait, wait]],
 ])(
   'while the service waits for an order, and the vendor was %s',
   async (_case, vendor, afterCancel, ...ends) => {
@@ -171,6 +172,22 @@ test('a vendor’s "no" is told after one question', async () => {
   const one = purchase([refused], [waiting]);
   expect(await checkoutOf().pay(one)).toEqual({ msg: '支付失败', by: 'vendor' });
   expect(asked).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, PayChannelResult, number]>([
+  ['processing', processing, 1],
+  ['paid', took, 4],
+  ['silent', silent, 4],
+])('of four questions, the parent waits for few: %s', async (_case, vendor, toldAfter) => {
+  const checkout = checkoutOf();
+  const one = purchase([vendor, nothing], [waiting]);
+  const asks = () => asked.mock.calls.length;
+  const ending = checkout.pay(one).then(asks);
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  expect([await ending, asks()]).toEqual([toldAfter, 4]);
+  void checkout.pay(one);
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  expect(asks()).toBe(5);
 });
 
 test('money that was under way is asked about when the parent comes back to the app', async () => {
@@ -471,6 +488,36 @@ test.each<[string, PayChannelResult]>([
   comeSecond(refused);
   expect(await msgOf(ending)).toBe(PENDING);
   expect(changed).not.toHaveBeenCalled();
+});
+
+test('the "no" of the last visit is told when the one before has ended with it, too', async () => {
+  const checkout = checkoutOf();
+  const { answer, come } = lateAnswer();
+  const { answer: second, come: comeSecond } = lateAnswer();
+  const one = purchase([{ ...silent, later: () => answer }, second], [waiting]);
+  await msgOf(checkout.pay(one));
+  const ending = checkout.pay(one);
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  come(refused);
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  comeSecond(refused);
+  expect(await msgOf(ending)).toBe('支付失败');
+});
+
+test('an order that got no answer is not taken for a refused one', async () => {
+  const order = async () => ({ error: true, msg: '服务请求超时', pending: 'unanswered' }) as const;
+  const ending = await checkoutOf().pay({ ...purchase([took], [paid]), order });
+  expect(ending.msg).toBe('服务请求超时');
+  expect(isDeclined(ending)).toBe(false);
+});
+
+test('an order that was kept before an update is gone on with', async () => {
+  const [what, placedAt] = ['an old order', Date.now()];
+  const visit = { channel: 'weixin', says: 'processing', endedAt: placedAt };
+  const kept = { what, placedAt, terms: 'this', order: { sync: { path: '', params: {} } }, visit };
+  StandingOrders.ofUser<typeof kept>().keep(kept);
+  const one = purchase([nothing], [waiting]);
+  expect(await seen(one, () => checkoutOf(what).pay(one))).toBe('waits');
 });
 
 test('what a vendor answers later counts, though the next visit has begun', async () => {

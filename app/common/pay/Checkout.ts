@@ -9,6 +9,7 @@ import {
   type Paid,
   type PayChannelResult,
   type PayFailure,
+  type PayType,
   type PlacedOrder,
 } from './records';
 import { askAbout, buyCovered, cancelOrder, isCovered } from './requests';
@@ -54,11 +55,18 @@ export const isDeclined = ({ msg, pending, by }: Ending): boolean =>
   !!msg && !pending && by !== 'vendor';
 
 /** Tells why an order isn't paid. When it is, its screen has told that. */
-const asEnding = (status?: PayFailure): Ending =>
+const asEnding = (status: Status): Ending =>
   status ? { msg: status.msg, pending: status.pending, by: 'service' } : {};
 
 /** Coins were to pay it, and nobody knows whether they have. */
-const isBoughtByAsking = ({ order, visit }: Standing) => isCovered(order) && visit?.says !== 'paid';
+const isBoughtByAsking = ({ order, visits: [last] }: Standing) =>
+  isCovered(order) && last?.says !== 'paid';
+
+/** Why an order isn't paid; nothing when it is, or was settled by somebody else. */
+type Status = PayFailure | undefined;
+
+/** The wait between questions: vendors take a moment to tell the service. */
+const PAUSE_MS = 2000;
 
 /** By user and by what is sold. */
 const checkouts = new Map<string, Checkout>();
@@ -75,8 +83,8 @@ export class Checkout {
 
   private orders = StandingOrders.ofUser<Standing>();
   /** Orders are read, asked about or placed: the next tap waits for that, and goes on with the same. */
-  private preparing: Promise<unknown> = this.orders.read();
-  private asking = new WeakMap<Standing, Promise<PayFailure | undefined>>();
+  private preparing: Promise<unknown> = this.read();
+  private asking = new WeakMap<Standing, Promise<Status>>();
   /** The last one: its screen hears of every payment, as the one that placed the order may be gone. */
   private tap?: Tap;
   private end: (ending: Ending) => void = () => {};
@@ -106,13 +114,26 @@ export class Checkout {
 
   /** The user waits no longer, neither for the service nor for a vendor who may never answer. */
   stop(): void {
-    const isOpen = this.tap && this.find(this.tap)?.visit;
+    const isOpen = this.tap && this.find(this.tap)?.visits.length;
     this.end(isOpen ? { msg: PENDING, pending: 'unanswered' } : {});
+  }
+
+  /** The channel that an order was last to be paid through, when this phone knows it. */
+  async channelOf(id: PlacedOrder['order_id']): Promise<PayType | undefined> {
+    await this.read();
+    return this.standing.find((one) => hasId(one, id))?.order.pay_type;
   }
 
   /** The user has deleted an order. */
   forget(id: PlacedOrder['order_id']): void {
     void this.inTurn(async () => this.orders.drop(this.standing.find((one) => hasId(one, id))));
+  }
+
+  /** Orders that were placed before an update may know one visit only. */
+  private async read(): Promise<void> {
+    await this.orders.read();
+    for (const standing of this.standing as (Standing & { visit?: Visit })[])
+      standing.visits ??= standing.visit ? [standing.visit] : [];
   }
 
   private begin(purchase: Purchase, work: (tap: Tap) => Promise<Ending>): Promise<Ending> {
@@ -147,7 +168,7 @@ export class Checkout {
   }
 
   private add(order: PlacedOrder, { goods, terms }: Partial<Tap> = {}): Standing {
-    const standing = { placedAt: Date.now(), what: this.what, goods, terms, order };
+    const standing = { placedAt: Date.now(), what: this.what, goods, terms, order, visits: [] };
     this.orders.keep(standing);
     return standing;
   }
@@ -163,11 +184,11 @@ export class Checkout {
     let standing = this.find(tap);
     if (!standing) {
       const order = await tap.order();
-      if (order.error) return { msg: order.msg };
+      if (order.error) return { msg: order.msg, pending: order.pending };
       standing = this.add(order, tap);
     }
     const ready = await tap.prepare?.(standing.order);
-    if (ready?.error) return { msg: ready.msg };
+    if (ready?.error) return { msg: ready.msg, pending: ready.pending };
     if (ready) this.orders.keep(Object.assign(standing, { order: ready }));
     return standing;
   }
@@ -177,7 +198,7 @@ export class Checkout {
     const own = this.ownOf(tap);
     // What can be paid another time matters when a vendor was visited.
     const others = this.standing.filter(
-      (one) => one !== own && !isBoughtByAsking(one) && (one.visit || !tap.leavesOthers),
+      (one) => one !== own && !isBoughtByAsking(one) && (one.visits.length || !tap.leavesOthers),
     );
     // What coins are to pay now is asked about last, as that buys it.
     const isFirst = own && (tap.buy || !isBoughtByAsking(own));
@@ -187,18 +208,19 @@ export class Checkout {
   /** Asks about an order, and gets it out of the way. Ends with what to tell when the tap can't go on. */
   private async clear(standing: Standing, tap: Tap): Promise<Ending | undefined> {
     if (tap.isOver) return {};
-    // What can be paid another time is asked about once, however fresh it is.
-    const isLeft = tap.leavesOthers && !isFor(standing, tap);
-    let status = await this.ask(standing, isLeft ? 0 : undefined);
+    let status = await this.ask(standing);
     let step = stepFor(standing, tap, status);
     if (step === 'cancel') {
-      await cancelOrder(standing.order);
-      status = await this.ask(standing, 0);
+      if (standing.visits.some(isRecent)) status = await this.askMore(standing, status);
+      if (status?.pending === 'waiting') {
+        await cancelOrder(standing.order);
+        status = await this.ask(standing);
+      }
       step = stepFor(standing, tap, status, true);
     }
     if (step === 'replace') {
       // Who has only looked in here may still pay it at the vendor's.
-      if (standing.visit) this.orders.keep(Object.assign(standing, { isReplaced: true }));
+      if (standing.visits.length) this.orders.keep(Object.assign(standing, { isReplaced: true }));
       else this.orders.drop(standing);
     }
     return step === 'end' ? asEnding(status) : undefined;
@@ -206,73 +228,84 @@ export class Checkout {
 
   /** Ends with the vendor's answer or, when there is none, soon after the user has come back. */
   private async visitVendor(standing: Standing, tap: Tap): Promise<Ending> {
-    const { order, visit: last } = standing;
-    const visit: Visit = { channel: order.pay_type, says: last?.says };
-    this.setOut(standing, visit);
+    const { order } = standing;
+    const visit: Visit = { channel: order.pay_type };
+    this.note(standing, [...standing.visits, visit]); // the app may be closed before the answer
 
     const hear = async (result: PayChannelResult): Promise<Ending> => {
       if (!this.standing.includes(standing)) return {}; // it is paid, and told
-      const later = result.error && result.later;
-      if (later) void later().then(hear);
-      const says = !result.error ? 'paid' : result.pending === 'waiting' && 'processing';
-      // The user has gone there again: only money counts.
-      if (!says && standing.visit && standing.visit !== visit) return {};
-
-      // The vendor has the money, is about to, or has said nothing yet.
       if (!result.error || result.pending) {
-        const known = standing.visit ?? {};
-        known.endedAt = Date.now();
-        if (says && known.says !== 'paid') Object.assign(known, { says, channel: order.pay_type });
-        if (says) standing.isReplaced = false;
-        this.note(standing, known);
-        const status = later ? this.ask(standing) : this.follow(standing);
-        return result.msg ? asEnding(await status) : {}; // who has closed a page waits for nothing
+        if (!result.error) visit.says = 'paid';
+        else if (result.pending === 'waiting') visit.says = 'processing';
+        if (result.error && result.later) void result.later().then(hear);
+        else void this.follow(standing);
+        return this.expectMoney(standing, visit);
       }
 
-      // A "no" is about this visit: coins may have settled the order, or an earlier visit may have paid it. That one may
-      // have been answered during this one.
-      const earlier = visit.says === last?.says ? last : visit;
-      this.note(standing, earlier);
+      // A "no" is about this visit: coins may have settled the order, or another visit may have paid it.
+      const others = standing.visits.filter((one) => one !== visit);
+      this.note(standing, others);
       const status = await this.ask(standing);
-      if (status?.pending !== 'waiting' || earlier?.says || isRecent(earlier))
+      if (status?.pending !== 'waiting' || others.some((one) => one.says || isRecent(one)))
         return asEnding(status);
       if (this.tap !== tap) return {}; // the next tap decides what becomes of it
       if (tap.endsUnpaid) void this.inTurn(async () => cancelOrder(order, result.errMsg));
       return { msg: result.msg, by: 'vendor' };
     };
-    return hear(await tap.buy!(order));
+    const result = await tap.buy!(order);
+    const ending = hear(result);
+    return result.error && result.isClosed ? {} : ending;
+  }
+
+  /** The vendor has the money, is about to, or has said nothing yet. */
+  private async expectMoney(standing: Standing, visit: Visit): Promise<Ending> {
+    visit.endedAt = Date.now();
+    if (visit.says) standing.isReplaced = false;
+    this.note(standing);
+    const first = this.ask(standing);
+    const last = this.askMore(standing, first);
+    return asEnding(await (visit.says === 'processing' ? first : last));
   }
 
   /** The money may arrive when nobody waits any more: who comes back to the app finds what was bought. */
-  private async follow(standing: Standing): Promise<PayFailure | undefined> {
-    const { back } = followTrip(); // who leaves again may do so before the answer
-    const status = await this.ask(standing);
-    if (status?.pending) void back.then(() => standing.visit && this.follow(standing));
-    return status;
+  private async follow(standing: Standing): Promise<void> {
+    await followTrip().back;
+    if (!this.standing.includes(standing) || !standing.visits.length) return;
+    void this.follow(standing);
+    await this.askMore(standing, this.ask(standing));
   }
 
-  /**
-   * Asks the service about an order; whoever asks meanwhile gets the same answer. Ends with why it isn't paid; with
-   * nothing when it is, or was settled by somebody else.
-   */
-  private ask(standing: Standing, more = isRecent(standing.visit) ? 3 : 0) {
+  /** Asks about an order; whoever asks meanwhile gets the same answer. */
+  private ask(standing: Standing): Promise<Status> {
     const answer =
       this.asking.get(standing) ??
-      this.findOut(standing, more).finally(() => this.asking.delete(standing));
+      this.findOut(standing).finally(() => this.asking.delete(standing));
     this.asking.set(standing, answer);
     return answer;
   }
 
+  /** Asks up to three times more, while the service waits for the money. */
+  private async askMore(
+    standing: Standing,
+    before: Status | Promise<Status>,
+    more = 3,
+  ): Promise<Status> {
+    const status = await before;
+    if (!more || status?.pending !== 'waiting') return status;
+    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    return this.askMore(standing, this.ask(standing), more - 1);
+  }
+
   /** What is paid is told, and what is settled stands no longer. */
-  private async findOut(standing: Standing, more: number): Promise<PayFailure | undefined> {
+  private async findOut(standing: Standing): Promise<Status> {
     const { order } = standing;
     // To who has signed out or is another one by now, the service knows no such order.
     if (this.tap!.token !== LoginToken.getToken()) return { error: true, pending: 'unanswered' };
     const hasCoins = isCovered(order);
-    const status = await (hasCoins ? this.spendCoins(standing) : askAbout(order, more));
+    const status = await (hasCoins ? this.spendCoins(standing) : askAbout(order));
     if (!this.standing.includes(standing)) return undefined;
     if (status.error && status.pending) return status;
-    if (!hasCoins) this.note(standing, undefined); // the vendor's word counts no more
+    if (!hasCoins) this.note(standing, []); // the vendors' words count no more
     const isOver = status.error || this.tell(status, standing);
     if (isOver) this.orders.drop(standing);
     return status.error ? status : undefined;
@@ -282,40 +315,34 @@ export class Checkout {
   private tell(status: Paid, standing: Standing): boolean {
     const tap = this.tap!;
     const isTapped = isFor(standing, tap);
-    if (!isTapped) this.end({}); // what becomes of the tap would hide the words
+    this.end({}); // what becomes of the tap would hide the words, or pay again
     return tap.onPaid(status, standing.order, isTapped) !== false;
   }
 
   /** Sends the request that buys, unless it is known to have done so. */
   private async spendCoins(standing: Standing): Promise<Paid | PayFailure> {
-    const { order, visit: last } = standing;
+    const [last] = standing.visits;
     if (last?.says === 'paid') return { process: 'success' }; // which nobody has seen
-    this.setOut(standing, {});
-    const status = await buyCovered(order);
-    if (!status.error) this.note(standing, { says: 'paid' });
+    this.note(standing, [{}]);
+    const status = await buyCovered(standing.order);
+    if (!status.error) this.note(standing, [{ says: 'paid' }]);
     if (!status.error || status.pending || !last) return status;
     // The answer that was lost may have been a yes.
-    this.note(standing, last.says ? last : { endedAt: Date.now(), says: 'refused' });
+    this.note(standing, [last.says ? last : { endedAt: Date.now(), says: 'refused' }]);
     return { ...status, pending: 'waiting' };
-  }
-
-  /** The money is asked for, and the app may be closed before the answer. */
-  private setOut(standing: Standing, visit: Visit) {
-    this.orders.keep(Object.assign(standing, { visit }));
   }
 
   /** Whoever taps is back from the vendor's, though nobody has noticed it, or by a clock that was wrong. */
   private noteReturn() {
     const now = Date.now();
     for (const standing of this.standing) {
-      const { visit } = standing;
-      if (visit) visit.endedAt = Math.min(visit.endedAt ?? now, now);
+      for (const visit of standing.visits) visit.endedAt = Math.min(visit.endedAt ?? now, now);
       this.orders.keep(standing);
     }
   }
 
-  private note(standing: Standing, visit: Visit | undefined) {
-    standing.visit = visit;
+  private note(standing: Standing, visits = standing.visits) {
+    standing.visits = visits;
     if (this.standing.includes(standing)) this.orders.keep(standing);
   }
 }

@@ -4,11 +4,12 @@ import { createRef } from 'react';
 import { H5_HOST } from '@/core/AppConfig';
 import { Base } from '@/core/Base';
 import * as navigation from '@/core/navigation';
+import { emit } from '@/platform/events';
 import type { WebMessage } from '@/platform/WebView';
 
 import { IosH5Pay } from './IosH5Pay';
 import { payInPage } from './payInPage';
-import type { PayOrder } from './records';
+import type { PayOrder, PayType } from './records';
 
 jest.mock('@/platform/WebView', () => ({ WebView: () => null }));
 jest.mock('@/core/navigation', () => ({
@@ -64,11 +65,18 @@ test.each([
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
 
-test('a page that was closed has said nothing, and neither have those of others', async () => {
-  const { ending, draw, post } = open();
+test.each<[string, PayType, boolean, object]>([
+  ['WeChat’s, and WeChat never opened', 'weixin', false, { pending: undefined }],
+  ['WeChat’s, after a look into another app', 'weixin', true, { pending: 'unanswered' }],
+  ['Alipay’s', 'alipay', false, { pending: 'unanswered' }],
+])('a page that was closed, and those of others, have said nothing: %s', async (...row) => {
+  const [, pay_type, hasLeft, end] = row;
+  const { ending, draw, post } = open({ pay_type });
   const { unmount } = draw();
   post('vipRecharge', 'https://elsewhere.example');
   expect(navigation.goBack).not.toHaveBeenCalled();
+  if (hasLeft) emit('phone:appState', 'background');
   unmount();
-  expect(await ending).toMatchObject({ error: true, pending: 'unanswered' });
+  emit('phone:appState', 'active');
+  expect(await ending).toEqual({ error: true, isClosed: true, ...end });
 });

@@ -9,6 +9,7 @@ import { BackButton } from '@/core/views/BackButton';
 import { Variable } from '@/design/Variable';
 import type { WebMessage } from '@/platform/WebView';
 
+import { followTrip } from './appTrip';
 import type { PayChannelResult, PayType } from './records';
 
 type Param = { url: string; payType: PayType; onEnd?: (result: PayChannelResult) => void };
@@ -16,13 +17,15 @@ type Param = { url: string; payType: PayType; onEnd?: (result: PayChannelResult)
 const taken: PayChannelResult = { error: false, msg: '支付成功' };
 /** The page itself has told the user. */
 const refused: PayChannelResult = { error: true };
-const left: PayChannelResult = { error: true, pending: 'unanswered' };
+const closed = { error: true, isClosed: true } as const;
 
 /** Where iPhones pay a membership, a consultation or a special course. */
 export class IosH5Pay extends Page<Param> {
   static override navigationOptions = Page.NoneNaviHeader();
 
   protected override readonly neededParams = ['url', 'onEnd'];
+
+  private trip = followTrip();
 
   protected override didMount() {
     this.listen('PaymentBegan', () => this.closeScreen());
@@ -51,8 +54,11 @@ export class IosH5Pay extends Page<Param> {
 
   handleMessage = (message: WebMessage): void => obey(message, this.actions);
 
+  /** WeChat takes money in its own app only; who hasn't left this one has paid nothing. */
   protected override willUnmount() {
-    this.param.onEnd?.(left); // means nothing after another end
+    const isUnpaid = this.param.payType === 'weixin' && !this.trip.hasLeft;
+    // Means nothing after another end.
+    this.param.onEnd?.(isUnpaid ? closed : { ...closed, pending: 'unanswered' });
   }
 
   override renderPage() {

@@ -22,9 +22,9 @@ export type PlacedOrder = Partial<PayOrder> & {
   cancel?: KeptRequest;
 };
 
-/** `error` and the text for the user. */
 export type PayFailure = {
   error: true;
+  /** What the user reads. Without it, the tap ends without a word. */
   msg?: string;
   /** Not settled yet: the money may be on its way, or nobody has said anything. */
   pending?: 'waiting' | 'unanswered';
@@ -33,7 +33,12 @@ export type PayFailure = {
 /** How the vendor's app ended. Who has only looked in here may go back and pay: `later` waits for the next ending. */
 export type PayChannelResult =
   | { error: false; msg: string; recharge_id?: string | number }
-  | (PayFailure & { errMsg?: string; later?: () => Promise<PayChannelResult> });
+  | (PayFailure & {
+      errMsg?: string;
+      later?: () => Promise<PayChannelResult>;
+      /** The user has closed the vendor's page, and waits for nothing. */
+      isClosed?: true;
+    });
 
 /** The service has the money. */
 export type Paid = {

@@ -7,8 +7,6 @@ import { PENDING, type OrFailure, type Paid, type PayFailure, type PlacedOrder }
 
 const REPEATED = 1003;
 const UNSETTLED = 2;
-/** The wait before each ask after the first one. */
-const delay = 2000;
 
 /** Payments outlive the screens on which they began. */
 const payments = new Base({});
@@ -39,8 +37,8 @@ export const cancelOrder = async ({ cancel }: PlacedOrder, em?: string) =>
   cancel && payments.queryOnce(cancel.path, em ? { ...cancel.params, em } : cancel.params, 10_000);
 
 /** How an order stands. */
-export const askAbout = ({ sync: { path, params, timeout } }: PlacedOrder, more: number) =>
-  askForPayment(() => payments.query(path, params, timeout), more);
+export const askAbout = async ({ sync: { path, params, timeout } }: PlacedOrder) =>
+  readStatus(await payments.query(path, params, timeout));
 
 /**
  * What coins and coupon cover is bought by this request alone. The service knows it by its id: it is carried out
@@ -67,21 +65,14 @@ export async function buyCovered({ sync }: PlacedOrder): Promise<Paid | PayFailu
   return mayBeDone(result?.error) ? pending('unanswered') : { error: true, msg: result?.msg };
 }
 
-/**
- * Asks whether an order is paid until that is settled, or `more` times after the first. What ends without `pending` was
- * cancelled; a refusal or silence says nothing about the order.
- */
-export async function askForPayment(
-  ask: () => Promise<ResponseEnvelope<{ process?: string }>>,
-  more: number,
-): Promise<Paid | PayFailure> {
-  const { result, data } = await ask();
+/** What ends without `pending` was cancelled; a refusal or silence says nothing about the order. */
+export function readStatus({
+  result,
+  data,
+}: ResponseEnvelope<{ process?: string }>): Paid | PayFailure {
   const error = result?.error ?? 0;
-  if (error === UNSETTLED || (error === 0 && data?.process === 'waiting')) {
-    if (!more) return pending('waiting');
-    await new Promise((resolve) => setTimeout(resolve, delay));
-    return askForPayment(ask, more - 1);
-  }
+  if (error === UNSETTLED || (error === 0 && data?.process === 'waiting'))
+    return pending('waiting');
   if (isUnanswered(error)) return pending('unanswered');
   if (error !== 0) return pending('unanswered', result?.msg);
   if (data?.process === 'success') return data as Paid;

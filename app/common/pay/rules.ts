@@ -30,8 +30,8 @@ export type Standing = Pick<Wish, 'goods' | 'terms'> & {
   /** The name under which its goods are sold. */
   what: string;
   order: PlacedOrder;
-  /** The last one that may have paid it: a vendor's "no" leaves none. */
-  visit?: Visit;
+  /** Those that may have paid it. A vendor's "no" takes out the one that it is about. */
+  visits: Visit[];
   /** Its goods were to be ordered anew, and no vendor has its money. */
   isReplaced?: boolean;
 };
@@ -39,8 +39,8 @@ export type Standing = Pick<Wish, 'goods' | 'terms'> & {
 /** By then the service has heard of a payment, if there was one. */
 const MINUTE_MS = 60_000;
 
-export const isRecent = (visit?: Visit): boolean =>
-  visit !== undefined && Date.now() - (visit.endedAt ?? Infinity) < MINUTE_MS;
+export const isRecent = ({ endedAt = Infinity }: Visit): boolean =>
+  Date.now() - endedAt < MINUTE_MS;
 
 export const hasId = ({ order }: Standing, id: PlacedOrder['order_id']): boolean =>
   String(order.order_id) === String(id);
@@ -60,15 +60,16 @@ export const isFor = (standing: Standing, { placed, goods }: Wish): boolean =>
  * | says nothing        | end: nothing is sold            | end: nothing is sold       |
  * | waits for the money | see below                       | see below                  |
  *
- * An order that waits may be paid all the same. That depends on what the vendor said last:
+ * An order that waits may be paid all the same. That depends on the vendors that were visited for it; the first line
+ * that fits one of them counts:
  *
- * | the vendor …                         | the same terms | other terms        | other goods      |
- * | ------------------------------------ | -------------- | ------------------ | ---------------- |
- * | said "paid" or "processing" just now | end            | end                | end              |
- * | was visited just now, and is silent  | go on: pay it  | cancel, or end     | cancel, or end   |
- * | said "paid" earlier                  | go on: pay it  | end                | go on            |
- * | said "processing" or nothing earlier | go on: pay it  | cancel, or end     | cancel, or go on |
- * | said "no"                            | go on: pay it  | cancel, or replace | cancel, or go on |
+ * | a vendor …                                     | the same terms | other terms        | other goods      |
+ * | ---------------------------------------------- | -------------- | ------------------ | ---------------- |
+ * | said "paid" or "processing" just now           | end            | end                | end              |
+ * | said "paid" earlier                            | go on: pay it  | end                | end              |
+ * | said "processing" earlier, or nothing just now | go on: pay it  | cancel, or end     | cancel, or end   |
+ * | said nothing earlier                           | go on: pay it  | cancel, or end     | cancel, or go on |
+ * | said "no"                                      | go on: pay it  | cancel, or replace | cancel, or go on |
  *
  * "Just now" ends a minute after the return. What follows "or" is for an order that the service was told to cancel, and
  * still waits for (`isKept`): it doesn't cancel what is being paid.
@@ -76,8 +77,8 @@ export const isFor = (standing: Standing, { placed, goods }: Wish): boolean =>
  * - Hours with counsellors don't wait for each other (`leavesOthers`): other goods end the tap only when they are paid.
  * - Special courses can't be cancelled: the "or" holds at once, but after a long silence they are replaced. The old order
  *   goes on standing (`isReplaced`), as the parent may still pay it.
- * - Both are paid through any `channel`. Another one than at the last visit waits a minute, and for as long as the last
- *   vendor's word is "paid" or "processing"; then it pays the same order.
+ * - Both are paid through any `channel`. Another one than a vendor's that was visited waits a minute, and for as long as
+ *   that vendor's word is "paid" or "processing"; then it pays the same order.
  * - What coins may have bought is asked about for the same goods only, as that buys it. A "no" after an answer that was
  *   lost ends the tap for a minute; then a vendor's order replaces it.
  */
@@ -87,19 +88,22 @@ export function stepFor(
   status: PayFailure | undefined,
   isKept = false,
 ): 'end' | 'go on' | 'cancel' | 'replace' {
-  const { order, terms, visit } = standing;
+  const { order, terms, visits } = standing;
   const isOwn = isFor(standing, wish);
   if (!status) return 'end';
   if (!status.pending || (!isOwn && wish.leavesOthers)) return 'go on';
   if (status.pending === 'unanswered') return 'end';
 
-  if (visit?.says && isRecent(visit)) return 'end';
+  if (visits.some((visit) => visit.says && isRecent(visit))) return 'end';
   const isWished = isOwn && (wish.terms ?? terms) === terms;
-  const isOtherChannel = visit && wish.channel && wish.channel !== visit.channel;
-  if (isWished && !isOtherChannel) return 'go on';
-  if (visit?.says === 'paid') return isOwn ? 'end' : 'go on';
+  // Who pays the same once more, by the same channel, can't pay twice.
+  const rivals = visits.filter(
+    ({ channel }) => !isWished || (wish.channel && wish.channel !== channel),
+  );
+  const hasSaid = (word: Visit['says']) => rivals.some(({ says }) => says === word);
+  if (hasSaid('paid')) return 'end';
   if (!isWished && order.cancel && !isKept) return 'cancel';
-  const isUnderWay = visit?.says === 'processing' || (visit && isKept);
-  if (isRecent(visit) || (isOwn && isUnderWay)) return 'end';
-  return isOwn && !isWished ? 'replace' : 'go on';
+  if (hasSaid('processing') || rivals.some(isRecent)) return 'end';
+  if (!isOwn || isWished) return 'go on';
+  return isKept && visits.length ? 'end' : 'replace';
 }

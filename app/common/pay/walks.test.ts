@@ -33,6 +33,8 @@ type Order = Wanted & {
   state: 'waiting' | 'success' | 'canceled';
   /** The vendor that has the money; the service may not have heard of it. */
   payer?: PayType;
+  /** That vendor has said so. */
+  isAnnounced?: boolean;
   /** The parent has seen the success screen, or was told. */
   isKnown?: boolean;
 };
@@ -223,17 +225,21 @@ class Walk {
     this.expectNo('a vendor opens for a second payment', isAgain);
     const isUntold = others.some(({ state, payer }) => state === 'success' && payer);
     this.expectNo('a vendor opens before an earlier payment is told', isCalm && isUntold);
+    const isUnderWay = others.some(({ state, isAnnounced }) => state === 'waiting' && isAnnounced);
+    const isEarly = isUnderWay && !this.kind.sale?.leavesOthers;
+    this.expectNo('a vendor opens while another payment is under way', isEarly);
 
     await sleep(this.pick(1000, 5000, 30_000));
-    const hasPaid = this.decide(order, channel);
+    const isSlow = this.chance() < 0.3;
+    const hasPaid = this.decide(order, channel, isSlow ? 100_000 : undefined);
     const no: PayChannelResult = { error: true, msg: 'no' };
     const silent: PayChannelResult = { error: true, msg: 'silence', pending: 'unanswered' };
-    const paid: PayChannelResult[] = [
-      { error: false, msg: '' },
-      { error: true, msg: 'processing', pending: 'waiting' },
-    ];
+    const processing: PayChannelResult = { error: true, msg: 'processing', pending: 'waiting' };
+    const paid: PayChannelResult[] = [{ error: false, msg: '' }, processing];
     const answers = hasPaid ? paid : [no];
-    const answer = this.pick(undefined, silent, ...answers, ...answers);
+    const isLong = hasPaid && isSlow;
+    const answer = isLong ? processing : this.pick(undefined, silent, ...answers, ...answers);
+    order.isAnnounced ||= hasPaid && answers.includes(answer!);
     if (answer !== silent) return answer;
     const later = this.goBack(order, channel).then((isPaid) => (isPaid ? this.pick(...paid) : no));
     return { ...silent, later: () => later };
@@ -248,8 +254,8 @@ class Walk {
     return (isLast && this.decide(order, channel)) || order.payer === channel;
   }
 
-  /** Whether the parent pays there. */
-  private decide(order: Order, channel: PayType): boolean {
+  /** Whether the parent pays there. The service hears of it at once, soon or after `delay`. */
+  private decide(order: Order, channel: PayType, delay = this.pick(0, 1000, 20_000, 45_000)) {
     const isFree = order.state === 'waiting' && !order.payer;
     const deeds = ['pays', 'pays', 'leaves', 'leaves', this.kind.hasCoins ? 'has coins' : 'leaves'];
     const deed = isFree ? this.pick(...deeds) : 'leaves';
@@ -257,7 +263,7 @@ class Walk {
     if (deed === 'has coins') order.state = 'success'; // the service settles it, and the vendor refuses
     if (deed !== 'pays') return false;
     order.payer = channel;
-    void sleep(this.pick(0, 1000, 20_000, 45_000)).then(() => (order.state = 'success'));
+    void sleep(delay).then(() => (order.state = 'success'));
     return true;
   }
 

@@ -10,7 +10,6 @@ import { confirmChange } from './orders/confirmChange';
 import { ConsultOrderList } from './orders/ConsultOrderList';
 import { ConsultPay } from './orders/ConsultPay';
 import type { ConsultOrder } from './records';
-import { channelOf } from './rules';
 
 /** The consultations that the parent has booked. */
 export class MyConsultation extends ConsultPay<{ fromPage?: string }> {
@@ -24,11 +23,9 @@ export class MyConsultation extends ConsultPay<{ fromPage?: string }> {
     this.listenDevice('refreshV1Order', () => this.orders.current?.renew());
   }
 
-  onPay = async ({ id, p_kind }: ConsultOrder): Promise<void> => {
+  onPay = (order: ConsultOrder): Promise<void> => {
     Analytics.track('chick_advisory_order_list_page_pay_button');
-    const method = channelOf(p_kind);
-    if (method) await this.payAgain(id, method);
-    else this.showMsg('支付方式不正确');
+    return this.payAgain(order);
   };
 
   onCancel = ({ id }: ConsultOrder): void =>

@@ -14,14 +14,7 @@ import { confirmChange } from './orders/confirmChange';
 import { ConsultPay } from './orders/ConsultPay';
 import { CounterDown } from './orders/CounterDown';
 import type { ConsultOrderDetail } from './records';
-import {
-  channelOf,
-  paidText,
-  questionnaireLabel,
-  questionnairePage,
-  showsAddress,
-  yuan,
-} from './rules';
+import { paidText, questionnaireLabel, questionnairePage, showsAddress, yuan } from './rules';
 import { AssistantCode } from './sections/AssistantCode';
 import { Card } from './sections/Card';
 import { ConsultantLine } from './sections/ConsultantLine';
@@ -64,12 +57,7 @@ export class OrderDetail extends ConsultPay<{ id?: number | string }, Reply> {
     confirmChange('取消', () => void this.cancel(id));
   };
 
-  private onPay = async () => {
-    const { id, p_kind } = this.data.info;
-    const method = channelOf(p_kind);
-    if (method) await this.payAgain(id, method);
-    else this.showMsg('支付方式不正确');
-  };
+  private onPay = () => this.payAgain(this.data.info);
 
   override renderPage() {
     this.statusBarBlackWhite();

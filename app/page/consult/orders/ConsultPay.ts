@@ -5,6 +5,9 @@ import type { Params } from '@/core/types';
 import { emit } from '@/platform/events';
 import { isIOS } from '@/platform/system';
 
+import type { ConsultOrder, ConsultOrderDetail } from '../records';
+import { channelOf } from '../rules';
+
 type Id = string | number;
 
 /** Cancels (1) or deletes (2) an order. */
@@ -48,13 +51,19 @@ export class ConsultPay<Param extends object = Params, Data = unknown> extends O
     return this.pay(method, { ...purchase, order });
   }
 
-  /** Pays an order that stands, unless the service has cancelled it. */
-  protected payAgain(order_id: Id, pay_type: PayType): Promise<void> {
+  /** Pays an order that stands, unless the service has cancelled it, as the parent has last chosen to. */
+  protected async payAgain({ id, p_kind }: ConsultOrder | ConsultOrderDetail): Promise<void> {
+    const placedWith = channelOf(p_kind);
+    if (!placedWith) {
+      this.showMsg('支付方式不正确');
+      return;
+    }
+    const method = (await Checkout.of(CONSULTATIONS).channelOf(id)) ?? placedWith;
     const order = async () => {
       renewOrders();
       return { error: true, msg: '交易取消' } as const;
     };
-    return this.pay(pay_type, { placed: this.placed(order_id), order });
+    await this.pay(method, { placed: this.placed(id), order });
   }
 
   private async pay(method: PayType, purchase: Omit<Purchase<UnifiedOrder>, 'onPaid'>) {
