@@ -37,28 +37,26 @@ const deviceApis = {
   ],
   message: 'Ask the facility in app/platform/.',
 };
-/** Arrows point one way: root, page, common, core, design, platform. */
-const layer = (files, ...above) => ({
-  files,
-  rules: {
-    'no-restricted-imports': [
-      'error',
-      {
-        paths: [deviceApis],
-        patterns: [
-          deviceLibraries,
-          ...(above.length
-            ? [
-                {
-                  group: above.map((room) => `@/${room}/*`),
-                  message: 'This room lies below the one it imports.',
-                },
-              ]
-            : []),
-        ],
-      },
-    ],
-  },
+/** Arrows point one way: from a room to those after it. */
+const ROOMS = ['root', 'page', 'common', 'core', 'design', 'platform'];
+const layers = ROOMS.map((room, place) => {
+  const isPlatform = room === 'platform';
+  const above = ROOMS.slice(0, place).map((upper) => ({
+    group: [`@/${upper}/*`],
+    message: 'This room lies below the one it imports.',
+  }));
+  return {
+    files: [`app/${room}/**`],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: isPlatform ? [] : [deviceApis],
+          patterns: isPlatform ? above : [deviceLibraries, ...above],
+        },
+      ],
+    },
+  };
 });
 
 module.exports = tseslint.config(
@@ -80,9 +78,5 @@ module.exports = tseslint.config(
     files: ['tools/jest/**', 'tools/native/**', 'app/**'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
-  layer(['app/page/**'], 'root'),
-  layer(['app/common/**'], 'root', 'page'),
-  layer(['app/core/**'], 'root', 'page', 'common'),
-  layer(['app/design/**'], 'root', 'page', 'common', 'core'),
-  layer(['app/root/**']),
+  ...layers,
 );

@@ -1,14 +1,16 @@
 import { createHash } from 'node:crypto';
 
+import { MembershipLevel } from '@/core/types';
+
 import { Code, Refusal } from './frame';
 
+const { none, camp, course } = MembershipLevel;
 const DAY = 86_400;
 const now = () => Math.floor(Date.now() / 1000);
 
 type Kind = {
   who: string;
-  /** 10000 no member, 10001 camp member, 10002 course member. */
-  vip: 10000 | 10001 | 10002;
+  vip: MembershipLevel;
   /** Days since the account was registered. */
   days: number;
   /** Days until the membership ends, when the service reminds of it. */
@@ -31,26 +33,26 @@ type Kind = {
  * a month ago, so every journey can take a number of its own.
  */
 export const KINDS: Record<string, Kind> = {
-  '100': { who: 'joined three days ago', vip: 10000, days: 3, unread: true },
-  '101': { who: 'camp member', vip: 10001, days: 400, unread: true },
-  '102': { who: 'course member', vip: 10002, days: 120 },
-  '103': { who: 'has a coupon that expires in three days', vip: 10000, days: 60, couponEndsIn: 3 },
-  '104': { who: 'has just got a coupon', vip: 10000, days: 60, couponEndsIn: 20 },
-  '105': { who: 'camp member for two more days', vip: 10001, days: 364, endsIn: 2 },
-  '106': { who: 'sees a campaign on Home', vip: 10000, days: 60, campaign: true },
-  '107': { who: 'camp member who recommends the service', vip: 10001, days: 200, referral: true },
+  '100': { who: 'joined three days ago', vip: none, days: 3, unread: true },
+  '101': { who: 'camp member', vip: camp, days: 400, unread: true },
+  '102': { who: 'course member', vip: course, days: 120 },
+  '103': { who: 'has a coupon that expires in three days', vip: none, days: 60, couponEndsIn: 3 },
+  '104': { who: 'has just got a coupon', vip: none, days: 60, couponEndsIn: 20 },
+  '105': { who: 'camp member for two more days', vip: camp, days: 364, endsIn: 2 },
+  '106': { who: 'sees a campaign on Home', vip: none, days: 60, campaign: true },
+  '107': { who: 'camp member who recommends the service', vip: camp, days: 200, referral: true },
   '108': {
     who: 'signs in for the first time: guide, coupon and course',
-    vip: 10000,
+    vip: none,
     days: 0,
     fresh: true,
   },
-  '109': { who: 'is locked out', vip: 10000, days: 60, banned: true },
-  '111': { who: 'is trained as an instructor', vip: 10001, days: 300, training: 1 },
-  '112': { who: 'is trained as a counsellor', vip: 10001, days: 300, training: 2 },
-  '113': { who: 'is trained as a trainer', vip: 10001, days: 300, training: 3 },
+  '109': { who: 'is locked out', vip: none, days: 60, banned: true },
+  '111': { who: 'is trained as an instructor', vip: camp, days: 300, training: 1 },
+  '112': { who: 'is trained as a counsellor', vip: camp, days: 300, training: 2 },
+  '113': { who: 'is trained as a trainer', vip: camp, days: 300, training: 3 },
 };
-const ordinary: Kind = { who: 'joined a month ago', vip: 10000, days: 30 };
+const ordinary: Kind = { who: 'joined a month ago', vip: none, days: 30 };
 
 export type Account = {
   /** Empty for a visitor. */
@@ -144,5 +146,5 @@ export function byWebToken(token: string): Account | undefined {
   return account && webTokenOf(account) === token ? account : undefined;
 }
 
-export const isMember = ({ kind }: Account) => kind.vip !== 10000;
+export const isMember = ({ kind }: Account) => kind.vip !== none;
 export const inDays = (days: number) => now() + days * DAY;

@@ -4,6 +4,8 @@ import { join } from 'node:path';
 import multipart from '@fastify/multipart';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 
+import { LOGIN_PATH } from '@/core/visitorPaths';
+
 import { type Account, byToken, visitor } from './accounts';
 import { browserOf } from './browsers';
 import { checkCommon, checkOwn, ownFields } from './checks';
@@ -20,7 +22,6 @@ import {
 } from './frame';
 import { complain, type Entry, record } from './journal';
 import { spoil, troubleOf } from './troubles';
-import { visitorPaths } from './visitorPaths';
 
 const FEATURES = join(__dirname, 'features');
 const CONTENT = join(__dirname, 'content');
@@ -155,7 +156,7 @@ const alwaysOpen = new Set([
 function whoAsks({ method, path }: Entry, token: string): Account {
   if (token) return byToken(token);
   const name = method === 'GET' ? path + GET_MARK : path;
-  if (!visitorPaths.has(name) && !alwaysOpen.has(path))
+  if (!LOGIN_PATH.includes(name) && !alwaysOpen.has(path))
     throw new Fault('visitors may not ask for this', Code.badToken, '无效Token，请重新登录');
   return visitor();
 }

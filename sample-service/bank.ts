@@ -1,4 +1,4 @@
-import type { CouponRecord } from '@/core/types';
+import { MembershipLevel, type CouponRecord } from '@/core/types';
 
 import { type Account, inDays, perAccount } from './accounts';
 import { type Call, Refusal } from './frame';
@@ -72,14 +72,14 @@ function earlierOrders({ id, phone, kind }: Account): Order[] {
       ...more,
     };
   };
-  const isCamp = kind.vip === 10001;
+  const isCamp = kind.vip === MembershipLevel.camp;
   const membership = isCamp ? '家庭教育陪跑营年度会员' : '课程年度会员';
   return [
     order(1, 2, [6, 3, '青春期沟通密码', 168_000]),
     order(2, 9, [-99, 31, '正面管教父母特训班', 1_299_500], { goods_type_r: 5 }),
     order(3, 12, [6, 2, '亲子共读一年计划', 129_000], { state: 'canceled', complete_time: 0 }),
     order(4, 20, [2, 4, '新人见面礼课程', 0], { isGranted: true }),
-    ...(kind.vip === 10000
+    ...(kind.vip === MembershipLevel.none
       ? []
       : [order(5, 25, [1, isCamp ? 1000 : 1001, membership, isCamp ? 1_980_000 : 365_000])]),
   ];
@@ -196,6 +196,6 @@ export const ordersFrom = (phone: string) =>
     .map(({ order: { id, goods_id, state } }) => ({ id, goods_id, state }));
 
 /** Lets a membership begin or go on for a year. */
-export function makeMember(account: Account, vip: 10001 | 10002) {
+export function makeMember(account: Account, vip: MembershipLevel) {
   account.kind = { ...account.kind, vip, endsIn: undefined };
 }

@@ -155,6 +155,18 @@ test('a visitor may ask for what is open to all; everything else asks to sign in
   expect(LoginState.getLoginNaviRoute()).toEqual({ routeName: 'Home', params: undefined });
 });
 
+test.each([
+  ['/account/login', true],
+  ['/course/v1/list', true],
+  ['/course/v1/list?methodGet=get', false],
+  ['/home/v2/home?methodGet=get', true],
+  ['/home/v2/home', false],
+])('to the letter: visitors may ask for %s: %s', async (path, isOpen) => {
+  LoginState.updateVisitorState(true);
+  sent.mockImplementation(answer(0));
+  expect((await object().query(path)).result.error).toBe(isOpen ? 0 : 9999);
+});
+
 test('a scheme text that needs sign-in remembers its target for a visitor', () => {
   LoginState.updateVisitorState(true);
   object().naviByScheme('orlesk://MyCourse?needLogin=1&id=5', { id: 6 });

@@ -2,10 +2,10 @@ import { Component } from 'react';
 
 import { Variable } from '@/design/Variable';
 import { exitApp, onBackPress } from '@/platform/appLife';
-import { on, type Handler, type Signal, type Signals } from '@/platform/events';
+import type { Handler, Signal, Signals } from '@/platform/events';
 import { hasNotch, isAndroid } from '@/platform/system';
 
-import { LOGIN_PATH, SERVER_REQUEST_TIMEOUT_MILLS } from './AppConfig';
+import { SERVER_REQUEST_TIMEOUT_MILLS } from './AppConfig';
 import { Event } from './Event';
 import { TOO_OFTEN } from './firstAnswer';
 import { Http } from './Http';
@@ -23,6 +23,7 @@ import { switchUser } from './stores/switchUser';
 import { submissionId } from './submissionId';
 import type { Opening, Params, ParamsOf, ResponseEnvelope } from './types';
 import { UploadFile } from './UploadFile';
+import { LOGIN_PATH } from './visitorPaths';
 
 /** A toast at a place of its own; `positionValue` is the distance from that edge. */
 export type PlacedToast = {
@@ -116,15 +117,10 @@ export class Base<
   protected didMount(): void {}
   protected willUnmount(): void {}
 
-  /** Hears a bus event until this object is unmounted. */
+  /** Hears a signal until this object is unmounted. */
   protected listen<Name extends Signal>(name: Name, handler: Handler<Name>, key: string = name) {
     Event.addListener(key, name, handler);
     this.whenLeaving(() => Event.removeListener(key, handler));
-  }
-
-  /** Hears a named device event until this object is unmounted. */
-  protected listenDevice<Name extends Signal>(name: Name, handler: Handler<Name>): void {
-    this.whenLeaving(on(name, handler));
   }
 
   /** Hears the back key while this object's screen is the one on top; true uses the press up. */
@@ -160,7 +156,7 @@ export class Base<
     return this._request<T>(path, params, { tries: TRIES, timeout });
   }
 
-  /** As `query`, but sent once: for orders, payouts and toggles that must not run twice. */
+  /** As `query`, but sent once: for what each tap asks for anew, as an order, a code by SMS or a `Toggle`. */
   queryOnce<T = unknown>(path: string, params: object = {}, timeout?: number) {
     return this._request<T>(path, params, { tries: 1, timeout });
   }
@@ -260,18 +256,22 @@ export class Base<
     navigation.goBack(count);
   }
 
+  /** Shows it right over the tabs. The other screens close, except those on which something was begun. */
   naviAndResetTo1<Screen extends ScreenRef>(...[screen, params]: Opening<Screen>): void {
     navigation.resetTo(['Main', routeNameOf(screen)], params);
   }
 
+  /** The same with `MyConsultation` beneath it, to which the back key leads. */
   naviAndResetTo2<Screen extends ScreenRef>(...[screen, params]: Opening<Screen>): void {
     navigation.resetTo(['Main', 'MyConsultation', routeNameOf(screen)], params);
   }
 
+  /** The same with `VipHome` beneath it. */
   naviAndResetTo3<Screen extends ScreenRef>(...[screen, params]: Opening<Screen>): void {
     navigation.resetTo(['Main', 'VipHome', routeNameOf(screen)], params);
   }
 
+  /** Shows it alone: all other screens close. */
   naviAndResetTo<Screen extends ScreenRef | 'Main'>(...[screen, params]: Opening<Screen>): void {
     navigation.resetTo(routeNameOf(screen), params);
   }
@@ -367,8 +367,9 @@ export class Base<
   }
 
   /**
-   * Loads the screen or list around this anew, as something was changed here. Where it `isKnown` and shown how that
-   * stands, only a load that began before begins again; a row that has left may have shown it in an old record.
+   * Something was changed here: the screen or list around this loads anew. When it `isKnown`, the caller shows the
+   * change itself, and only a load under way is begun again, as it may still bring what was there before. A row that
+   * has left can't show anything: for that one everything loads.
    */
   renewScreen(isKnown = false): void {
     this.parent?.renewScreen(isKnown && !this.hasLeft);

@@ -1,4 +1,5 @@
 import type { CourseEntry } from '@/common/util/courseEntry';
+import { MembershipLevel } from '@/core/types';
 import type {
   CourseDetailData,
   CourseInfo,
@@ -172,8 +173,8 @@ const hasBought = (course: CoursePlan, account: Account) =>
 
 function hasAccess(course: CoursePlan, account: Account): boolean {
   const { vip } = account.kind;
-  if (vip === 10001 || hasBought(course, account)) return true;
-  return vip === 10002 && !isForCamp(course) && typeOf(course) === 1;
+  if (vip === MembershipLevel.camp || hasBought(course, account)) return true;
+  return vip === MembershipLevel.course && !isForCamp(course) && typeOf(course) === 1;
 }
 
 const paragraphs = (...texts: string[]) => texts.map((text) => `<p>${text}</p>`).join('');
@@ -263,7 +264,7 @@ function detail(call: Call): CourseDetailData {
       buy_num: learnersOf(pack),
     },
     vip_give: giftQuota(call, course),
-    style: { px_button: isForCamp(course) && account.kind.vip !== 10001 },
+    style: { px_button: isForCamp(course) && account.kind.vip !== MembershipLevel.camp },
     special_column_name: '',
     special_column_id: '',
   };

@@ -1,4 +1,5 @@
 import type { LivePosters } from '@/common/share/LivePosterPopup';
+import { MembershipLevel } from '@/core/types';
 import type {
   BuyLiveData,
   LectureEntry,
@@ -105,7 +106,7 @@ function lectureOf(id: number): LecturePlan {
 }
 
 const mayWatch = (account: Account, lecture: LecturePlan) =>
-  account.kind.vip === 10001 || bought(account).has(lecture.id);
+  account.kind.vip === MembershipLevel.camp || bought(account).has(lecture.id);
 
 const lengthOf = ({ id }: LecturePlan) => 3_000 + (id % 12) * 120;
 
@@ -208,7 +209,7 @@ export const replies: Replies = {
     const lecture = LECTURES.find(({ id }) => id === call.number('id'));
     if (!lecture || statusOf(lecture, call.account) === 3) throw new Refusal('该讲座不能预约');
     const sale = saleOf(lecture);
-    if (sale.mode && !sale.open && call.account.kind.vip !== 10001)
+    if (sale.mode && !sale.open && call.account.kind.vip !== MembershipLevel.camp)
       throw new Refusal('本场直播为陪跑营专享');
     const before = reserved(call.account).has(lecture.id);
     reserved(call.account).add(lecture.id);

@@ -1,3 +1,4 @@
+import { MembershipLevel } from '@/core/types';
 import type {
   MemberBanner,
   MemberClassify,
@@ -39,14 +40,14 @@ type Banner = [title: string, title_sub: string, button: string, button_action: 
 /** For each tab (1 the camp's, 2 the courses'), what it says to whom. */
 const banners: Record<number, Record<Account['kind']['vip'], Banner>> = {
   1: {
-    10000: ['加入家庭教育陪跑营', '答疑、讲座和课程，陪您一整年', '立即加入', 1],
-    10001: ['陪跑营会员', '您的陪跑师一直都在', '会员指南', 3],
-    10002: ['升级为陪跑营会员', '每周答疑，有问题就有回应', '立即升级', 1],
+    [MembershipLevel.none]: ['加入家庭教育陪跑营', '答疑、讲座和课程，陪您一整年', '立即加入', 1],
+    [MembershipLevel.camp]: ['陪跑营会员', '您的陪跑师一直都在', '会员指南', 3],
+    [MembershipLevel.course]: ['升级为陪跑营会员', '每周答疑，有问题就有回应', '立即升级', 1],
   },
   2: {
-    10000: ['开通课程会员', '660+ 育儿课免费学', '立即开通', 2],
-    10001: ['陪跑营会员', '课程会员的内容您都可以学', '会员指南', 3],
-    10002: ['课程会员', '今天也和孩子一起进步', '会员指南', 4],
+    [MembershipLevel.none]: ['开通课程会员', '660+ 育儿课免费学', '立即开通', 2],
+    [MembershipLevel.camp]: ['陪跑营会员', '课程会员的内容您都可以学', '会员指南', 3],
+    [MembershipLevel.course]: ['课程会员', '今天也和孩子一起进步', '会员指南', 4],
   },
 };
 

@@ -1,3 +1,4 @@
+import { MembershipLevel } from '@/core/types';
 import type { MembershipPayInfo } from '@/page/vip/records';
 import type { NewVipInfo } from '@/page/vip/single/records';
 
@@ -30,7 +31,8 @@ function payInfo(call: Call) {
         name: CAMP.name,
         price: CAMP.price,
         desc: '全年计划，老师陪着学',
-        course_deduct_price: vip === 10002 ? Math.max(0, COURSE.price - days * 1000) : 0,
+        course_deduct_price:
+          vip === MembershipLevel.course ? Math.max(0, COURSE.price - days * 1000) : 0,
       },
       { id: 1001, name: COURSE.name, price: COURSE.price, desc: '全部课程，一年随心听' },
     ],
@@ -65,7 +67,7 @@ export function newVipInfo(call: Call): NewVipInfo {
   const { balance, coupons } = purseOf(account);
   const isReferred = call.number('blue_phone') > 0;
   call.text('age_group');
-  const isMember = account.kind.vip !== 10000;
+  const isMember = account.kind.vip !== MembershipLevel.none;
   return {
     goods_vip: [
       { id: 1001, name: COURSE.name, price: COURSE.price, type: 1 },

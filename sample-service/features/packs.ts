@@ -1,4 +1,5 @@
 import type { CoursePackLesson } from '@/common/util/lessonPlan';
+import { MembershipLevel } from '@/core/types';
 import type { CoursePackDetail, CoursePackRecord, CoursePackShareInfo } from '@/page/pack/records';
 
 import { type Account, isMember } from '../accounts';
@@ -17,7 +18,11 @@ function packOf(id: number): PackPlan {
 export const hasBought = (account: Account, { id }: PackPlan) => owns(account, COURSE_PACK, id);
 
 const priceFor = ({ kind }: Account, { price, vipPrice, courseVipPrice }: PackPlan) =>
-  ({ 10000: price, 10001: vipPrice, 10002: courseVipPrice })[kind.vip];
+  ({
+    [MembershipLevel.none]: price,
+    [MembershipLevel.camp]: vipPrice,
+    [MembershipLevel.course]: courseVipPrice,
+  })[kind.vip];
 
 /** What a pack is in lists of packs, too. */
 export const packEntry = (call: Call, pack: PackPlan) => ({

@@ -1,3 +1,4 @@
+import { MembershipLevel } from '@/core/types';
 import { SmsUseType } from '@/page/account/records';
 import {
   ExchangeType,
@@ -56,8 +57,8 @@ export const replies: Replies = {
   '/blue/exchange': (call) => {
     const { type, price } = exchangeIn(call);
     takeOut(earningsOf(call.account), price, { type: 2 });
-    const isSenior = type === ExchangeType.senior || call.account.kind.vip === 10001;
-    makeMember(call.account, isSenior ? 10001 : 10002);
+    const isSenior = type === ExchangeType.senior || call.account.kind.vip === MembershipLevel.camp;
+    makeMember(call.account, isSenior ? MembershipLevel.camp : MembershipLevel.course);
   },
 
   '/blue/payinfo': ({ account }): BluePayInfo => ({

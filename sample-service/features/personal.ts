@@ -1,3 +1,4 @@
+import { MembershipLevel } from '@/core/types';
 import type {
   ChildInfo,
   ChildTag,
@@ -87,9 +88,9 @@ function tagsFor(call: Call): ChildTag[] {
 }
 
 const memberTips = {
-  10000: ['加入家庭教育陪跑营', '课程、答疑和陪伴，一年都在', '立即加入'],
-  10001: ['家庭教育陪跑营', '您的陪跑师一直都在', '续费会员'],
-  10002: ['课程会员', '升级陪跑营，享更多权益', '立即升级'],
+  [MembershipLevel.none]: ['加入家庭教育陪跑营', '课程、答疑和陪伴，一年都在', '立即加入'],
+  [MembershipLevel.camp]: ['家庭教育陪跑营', '您的陪跑师一直都在', '续费会员'],
+  [MembershipLevel.course]: ['课程会员', '升级陪跑营，享更多权益', '立即升级'],
 } as const;
 
 function summaryOf(call: Call): PersonalHomeSummary {

@@ -1,3 +1,4 @@
+import { MembershipLevel } from '@/core/types';
 import type {
   AnswerRecord,
   AskDetailReply,
@@ -56,7 +57,9 @@ const parent = (place: number): Person => ({
 const me = ({ id, nick, kind }: Account): Person => ({
   id,
   name: nick,
-  role: { 10000: 0, 10001: 2, 10002: 4 }[kind.vip],
+  role: { [MembershipLevel.none]: 0, [MembershipLevel.camp]: 2, [MembershipLevel.course]: 4 }[
+    kind.vip
+  ],
 });
 
 const sampleAnswers = (question: number): Answer[] =>

@@ -1,4 +1,4 @@
-/** The phone's position. The app doesn't follow it, but every request names it. */
+/** The position that every request names. It is always empty: the service isn't told where the phone is. */
 export class Loc {
   static async init(): Promise<void> {}
   static getLat = (): string => '';

@@ -43,7 +43,7 @@ export class ConsultantHome extends PagedPage<ConsultantRecord> {
 
   private followPanels() {
     let pending: ReturnType<typeof setTimeout> | undefined;
-    this.listenDevice('_scrollTopEnable', (isUncovered) => {
+    this.listen('_scrollTopEnable', (isUncovered) => {
       clearTimeout(pending);
       if (isUncovered) pending = setTimeout(() => (this.hearsTaps = true), 400);
       else this.hearsTaps = false;

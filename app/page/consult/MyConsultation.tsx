@@ -20,7 +20,7 @@ export class MyConsultation extends ConsultPay<{ fromPage?: string }> {
   protected override didMount() {
     const entry = this.param.fromPage || '用户支付成功或支付失败后跳转';
     Analytics.track('browse_advisory_order_list_page', { advisory_order_list_page_entry: entry });
-    this.listenDevice('refreshV1Order', () => this.orders.current?.renew());
+    this.listen('refreshV1Order', () => this.orders.current?.renew());
   }
 
   onPay = (order: ConsultOrder): Promise<void> => {

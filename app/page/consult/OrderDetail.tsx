@@ -28,7 +28,7 @@ export class OrderDetail extends ConsultPay<{ id?: number | string }, Reply> {
   protected override readonly neededParams = ['id'];
 
   protected override didMount() {
-    this.listenDevice('refreshV1OrderDetail', () => this.renew());
+    this.listen('refreshV1OrderDetail', () => this.renew());
   }
 
   override loadRemoteData() {

@@ -5,6 +5,7 @@ import { Base } from '@/core/Base';
 import { Event } from '@/core/Event';
 import { PageRefresh } from '@/core/refreshRegistries';
 import { LoginState } from '@/core/stores/LoginState';
+import { MembershipLevel } from '@/core/types';
 import type { CoursePlayerHost, CoursePlayerProps } from '@/page/player/PlayerHost';
 
 import { LearnDetail } from './LearnDetail';
@@ -29,7 +30,7 @@ jest.mock('@/common/widgets/media/ZoomView', () => ({}));
 /** Course 7 is on sale, and nothing of it can be watched before. */
 const course = (course_id: number) => ({
   info: { course_id, name: 'Sleep', is_show_sell: course_id === 7, ctype: 2 },
-  user_info: { vip: 10000 },
+  user_info: { vip: MembershipLevel.none },
   collect_status: -1,
   video: { name: 'Sleep', status: -1, scene_video: [{ id: 2, name: 'Dreams', status: -1 }] },
 });

@@ -1,3 +1,5 @@
+import { MembershipLevel } from '@/core/types';
+
 import type { CourseDetailData, CourseInfo } from './records';
 import {
   giftRules,
@@ -62,11 +64,17 @@ test.each([
 });
 
 test.each([
-  ['a visitor', 10000, true, 0, '开通会员看完整版'],
-  ['no member', 10000, false, 1, '加入陪跑营，看完整版'],
-  ['a course member', 10002, false, 1, '加入陪跑营，看完整版'],
-  ['a course member whose membership is enough', 10002, false, 0, '开通会员看完整版'],
-  ['a camp member', 10001, false, 1, undefined],
+  ['a visitor', MembershipLevel.none, true, 0, '开通会员看完整版'],
+  ['no member', MembershipLevel.none, false, 1, '加入陪跑营，看完整版'],
+  ['a course member', MembershipLevel.course, false, 1, '加入陪跑营，看完整版'],
+  [
+    'a course member whose membership is enough',
+    MembershipLevel.course,
+    false,
+    0,
+    '开通会员看完整版',
+  ],
+  ['a camp member', MembershipLevel.camp, false, 1, undefined],
 ])('the foot of a course on sale, for %s', (_name, vip, isVisitor, only_senior, label) => {
   const course = { info: info({ only_senior }), user_info: { vip } } as CourseDetailData;
   expect(joinLabelFor(course, isVisitor)).toBe(label);

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import type { ScreenParams } from '@/core/types';
+import { MembershipLevel, type ScreenParams } from '@/core/types';
 
 import type { CourseDetailData, CourseInfo, CourseVideo, GiftQuota, Lesson } from './records';
 
@@ -58,7 +58,7 @@ export function joinLabelFor(
   { info, user_info }: CourseDetailData,
   isVisitor: boolean,
 ): string | undefined {
-  if (!isVisitor && user_info?.vip === CAMP_MEMBER) return undefined;
+  if (!isVisitor && user_info?.vip === MembershipLevel.camp) return undefined;
   return info.only_senior ? '加入陪跑营，看完整版' : '开通会员看完整版';
 }
 
@@ -71,9 +71,6 @@ export const offerFor = ({ only_senior }: CourseInfo): ScreenParams['VipHome'] =
 /** The user has the right to give courses, though perhaps no gift is left. */
 export const mayGive = ({ vip_give }: CourseDetailData): boolean =>
   Boolean(vip_give) && vip_give?.c_lave !== -1;
-
-const CAMP_MEMBER = 10001;
-export const COURSE_MEMBER = 10002;
 
 /** The materials are open to members whatever the course. */
 export const mayReadMaterial = ({ info, is_vip }: CourseDetailData): boolean =>

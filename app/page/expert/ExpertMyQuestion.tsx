@@ -4,7 +4,7 @@ import type { ListRow } from '@/common/widgets/lists/List';
 import { PagedList } from '@/common/widgets/lists/PagedList';
 import { PagedPage } from '@/common/widgets/lists/PagedPage';
 import { Empty } from '@/common/widgets/parts/Empty';
-import type { MembershipLevel } from '@/core/types';
+import { MembershipLevel } from '@/core/types';
 import { Variable } from '@/design/Variable';
 
 import { BuyVip } from './mine/BuyVip';
@@ -17,8 +17,6 @@ type Reply = {
   user_info?: { vip: MembershipLevel };
   srv_tip?: string;
 };
-
-const CAMP = 10001;
 
 /** What the user has asked the experts, as a screen of its own. */
 export class ExpertMyQuestion extends PagedPage<ExpertQuestionRecord, Reply> {
@@ -43,7 +41,7 @@ export class ExpertMyQuestion extends PagedPage<ExpertQuestionRecord, Reply> {
       <>
         <Tips srv_tip={srv_tip} />
         <Empty desc="暂时没有内容哦~" backgroundColor={Variable.background_normal} />
-        {user_info?.vip !== CAMP && <BuyVip parent={this} />}
+        {user_info?.vip !== MembershipLevel.camp && <BuyVip parent={this} />}
       </>
     );
   }

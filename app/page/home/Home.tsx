@@ -66,8 +66,8 @@ export class Home extends Page<Params, HomeFrame> {
   }
 
   protected override didMount() {
-    this.listenDevice('AGREEPRIVACY', () => this.refresh());
-    this.listenDevice('MembershipBegan', this.welcomeMember);
+    this.listen('AGREEPRIVACY', () => this.refresh());
+    this.listen('MembershipBegan', this.welcomeMember);
     this.whenLeaving(
       onAppState((state) => {
         if (state === 'active') emit('LoginRefreshData', Math.random());

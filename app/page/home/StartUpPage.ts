@@ -29,7 +29,7 @@ import { isAndroid, os } from '@/platform/system';
 export class StartUpPage<Data, Props extends object = object> extends Page<Params, Data, Props> {
   protected override didMount(): void {
     this.initJuguangAndSensors();
-    this.listenDevice('MiniAppCallbak', ({ errCode }) => {
+    this.listen('MiniAppCallbak', ({ errCode }) => {
       if (errCode) alert(errCode === -5 ? '微信版本暂不支持' : '调起微信失败，请检查微信版本');
     });
     void this.getLinkUrl();

@@ -1,5 +1,5 @@
+import { balanceOf } from '@/common/pay/balance';
 import { amountDue } from '@/common/util/Money';
-import { balanceOf } from '@/page/vip/rules';
 import { CoinPurchasePage } from '@/page/wallet/CoinPurchasePage';
 
 import type { BuyLiveData } from './records';

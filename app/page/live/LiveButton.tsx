@@ -24,7 +24,7 @@ export class LiveButton extends Area<Props> {
   private isWaiting = false;
 
   protected override didMount() {
-    this.listenDevice('LectureReserved', () => this._refresh());
+    this.listen('LectureReserved', () => this._refresh());
   }
 
   private onPress = async () => {

@@ -1,13 +1,16 @@
+import { MembershipLevel } from '@/core/types';
+
 import { kindAt, mayReserve, offsetOfKind, wayToWatch } from './rules';
 
+const { none, camp, course } = MembershipLevel;
 const free = { sell_mode: 0, temporary: false, is_vip: false };
 const forCamp = { ...free, sell_mode: 1 };
 
 it.each([
-  ['a free one', free, 10000, true],
-  ['one for the camp', forCamp, 10002, false],
-  ['one for the camp', forCamp, 10001, true],
-  ['one that is open for now', { ...forCamp, temporary: true }, 10000, true],
+  ['a free one', free, none, true],
+  ['one for the camp', forCamp, course, false],
+  ['one for the camp', forCamp, camp, true],
+  ['one that is open for now', { ...forCamp, temporary: true }, none, true],
 ])('%s may be reserved, or not', (_, lecture, vip, expected) => {
   expect(mayReserve(lecture, vip)).toBe(expected);
 });

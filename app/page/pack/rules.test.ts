@@ -1,5 +1,5 @@
 import type { CoursePackLesson, CoursePackPart } from '@/common/util/lessonPlan';
-import type { CouponRecord, MembershipLevel } from '@/core/types';
+import { MembershipLevel, type CouponRecord } from '@/core/types';
 
 import type { CoursePackDetail, CoursePackRecord } from './records';
 import {
@@ -14,11 +14,12 @@ import {
   tierPrice,
 } from './rules';
 
+const { none, camp, course } = MembershipLevel;
 const pack = { price: 199_000, vip_price: 99_000, course_vip_price: 129_000 } as CoursePackRecord;
-const detail = (vip: MembershipLevel = 10000, more: Partial<CoursePackDetail> = {}) =>
+const detail = (vip: MembershipLevel = none, more: Partial<CoursePackDetail> = {}) =>
   ({
     course_pack: pack,
-    is_vip: vip !== 10000,
+    is_vip: vip !== none,
     user_info: { vip },
     ...more,
   }) satisfies CoursePackDetail;
@@ -27,7 +28,7 @@ const coupon = (id: number, deduction_price: number, deduction_condition = 0) =>
 
 test.each([
   ['a visitor of the pack', detail(), 0, 0],
-  ['a member', detail(10001), 0, 1],
+  ['a member', detail(camp), 0, 1],
   ['who follows a link', detail(), '0', 1],
   ['who comes without a wish', detail(), undefined, 1],
 ])('%s sees the right tab', (_who, data, asked, tab) =>
@@ -77,20 +78,20 @@ test.each([
   ['not a choice that the price no longer allows', [coupon(1, 9)], coupon(3, 50, 300_000), 1],
   ['none, when none fits', [coupon(1, 9, 300_000)], undefined, undefined],
 ])('a purchase uses %s', (_case, offered, chosen, id) =>
-  expect(couponFor(detail(10000, { coupon: offered }), chosen)?.id).toBe(id),
+  expect(couponFor(detail(none, { coupon: offered }), chosen)?.id).toBe(id),
 );
 
 test.each([
-  ['costs nothing', detail(10001, { course_pack: free })],
-  ['comes with the membership', detail(10000, { course_pack: { ...pack, is_vip_free: 1 } })],
+  ['costs nothing', detail(camp, { course_pack: free })],
+  ['comes with the membership', detail(none, { course_pack: { ...pack, is_vip_free: 1 } })],
 ])('a pack that %s uses no coupon', (_which, data) =>
   expect(couponFor(data, coupon(3, 5))).toBeUndefined(),
 );
 
 test.each([
-  [10000, 199_000, { due: 194_000 }],
-  [10001, 99_000, { full: 199_000, label: '陪跑营专享', due: 94_000 }],
-  [10002, 129_000, { full: 199_000, label: '课程会员专享', due: 124_000 }],
+  [none, 199_000, { due: 194_000 }],
+  [camp, 99_000, { full: 199_000, label: '陪跑营专享', due: 94_000 }],
+  [course, 129_000, { full: 199_000, label: '课程会员专享', due: 124_000 }],
 ] as const)('what level %i pays', (vip, price, offer) => {
   const data = detail(vip, { balance: 20_000 });
   expect(tierPrice(data)).toBe(price);

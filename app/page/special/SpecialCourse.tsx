@@ -12,7 +12,7 @@ export class SpecialCourse extends PagedPage<SpecialCourseRecord> {
   static override navigationOptions = Page.SubNaviHeader('专项课');
 
   protected override didMount() {
-    this.listenDevice('RefreshSpecialCourse', () => this.reloadRows());
+    this.listen('RefreshSpecialCourse', () => this.reloadRows());
   }
 
   override askPage(page: number, per: number) {

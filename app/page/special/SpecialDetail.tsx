@@ -100,7 +100,7 @@ export class SpecialDetail extends Page<Param, SpecialCourseRecord> {
   }
 
   protected override didMount() {
-    this.listenDevice('RefreshStudyFell', (self) => void this.feelings.show(self));
+    this.listen('RefreshStudyFell', (self) => void this.feelings.show(self));
   }
 
   private get isJoined(): boolean {

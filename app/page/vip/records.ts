@@ -1,10 +1,8 @@
+import type { PayListEntry } from '@/common/pay/balance';
 import type { CouponRecord, MembershipLevel } from '@/core/types';
 
 /** On iPhones the service may let a purchase run in its own web page. */
 export type WebPaySwitch = { show?: boolean; pay_url?: string };
-
-/** One way to pay that the service counts with: the first of a list is the growth-coin balance. */
-export type PayListEntry = { price: number; type?: string };
 
 /** One membership on offer. Amounts in thousandths of a yuan. */
 export type MembershipGoods = {

@@ -1,10 +1,10 @@
-import type { CouponRecord } from '@/core/types';
+import { MembershipLevel, type CouponRecord } from '@/core/types';
 
 import { membershipDue, Tier, upgradeDeduction, usableCoupons, type Offer } from './rules';
 
 const camp = { id: 1000, name: '陪跑营', price: 365_000, course_deduct_price: 65_000 };
 const blue = { blue_cash: 50_000, blue_course_cash: 20_000 };
-const courseMember = { user: { vip: 10002 } } as const;
+const courseMember = { user: { vip: MembershipLevel.course } } as const;
 
 test.each<[string, Omit<Offer, 'selectedGoods'>, number]>([
   ['nothing is taken off', { tier: Tier.camp, data: {} }, 365_000],
@@ -27,7 +27,7 @@ test.each<[string, Omit<Offer, 'selectedGoods'>, number]>([
 test('only who moves up is spared something', () => {
   const offer = { selectedGoods: camp, tier: Tier.camp };
   expect(upgradeDeduction({ ...offer, data: courseMember })).toBe(65_000);
-  expect(upgradeDeduction({ ...offer, data: { user: { vip: 10001 } } })).toBe(0);
+  expect(upgradeDeduction({ ...offer, data: { user: { vip: MembershipLevel.camp } } })).toBe(0);
 });
 
 test('a coupon is usable from its very price on', () => {

@@ -1,17 +1,12 @@
+import type { PayListEntry } from '@/common/pay/balance';
 import { amountDue } from '@/common/util/Money';
 import { MembershipLevel, type CouponRecord } from '@/core/types';
 
-import type { BlueInfo, MembershipGoods, PayListEntry } from './records';
+import type { BlueInfo, MembershipGoods } from './records';
 
 /** The tiers as the membership screens number them; the service's `vips` run the other way round. */
 export const Tier = { course: 0, camp: 1 } as const;
 export type Tier = (typeof Tier)[keyof typeof Tier];
-
-/** The growth coins that the user has, in thousandths. */
-export function balanceOf(methods: PayListEntry[] | null | undefined): number {
-  const own = methods?.find(({ type }) => type === 'balance') ?? methods?.[0];
-  return own?.price ?? 0;
-}
 
 /** The coupons that a purchase at that price may use. */
 export const usableCoupons = (coupons: CouponRecord[] | null | undefined, price: number) =>

@@ -1,5 +1,6 @@
+import type { PayListEntry } from '@/common/pay/balance';
 import type { CouponRecord } from '@/core/types';
-import type { PayListEntry, WebPaySwitch } from '@/page/vip/records';
+import type { WebPaySwitch } from '@/page/vip/records';
 
 /** The reply of "/coupon/list": every coupon of the user. */
 export type CouponReply = { coupon?: CouponRecord[] | null };

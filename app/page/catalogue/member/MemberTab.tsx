@@ -25,7 +25,7 @@ export abstract class MemberTab<Props extends object = object> extends Page<
   }
 
   protected override didMount() {
-    this.listenDevice('LoginRefreshData', () => this.renew());
+    this.listen('LoginRefreshData', () => this.renew());
   }
 }
 

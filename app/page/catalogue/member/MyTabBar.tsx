@@ -21,7 +21,7 @@ type Props = {
 /** Above the catalogue of the camp's members: courses and lectures. */
 export class MyTabBar extends Area<Props> {
   protected override didMount() {
-    this.listenDevice('CourseNewTab', () => this.props.goToPage(0));
+    this.listen('CourseNewTab', () => this.props.goToPage(0));
   }
 
   private openLectures = () => {

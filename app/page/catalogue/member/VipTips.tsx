@@ -5,7 +5,7 @@ import { CacheImage } from '@/common/widgets/media/CacheImage';
 import { Button } from '@/common/widgets/parts/Button';
 import { H5_HOST } from '@/core/AppConfig';
 import { Area } from '@/core/Area';
-import type { ScreenParams } from '@/core/types';
+import { MembershipLevel, type ScreenParams } from '@/core/types';
 import { Variable } from '@/design/Variable';
 
 import type { MemberBanner } from './records';
@@ -21,7 +21,10 @@ const tiers: Record<number, ScreenParams['VipHome'] | undefined> = {
   1: { showCourseVip1: true },
   2: { showCourseVip: true },
 };
-const guides: Record<number, number | undefined> = { 3: 10001, 4: 10002 };
+const guides: Record<number, MembershipLevel | undefined> = {
+  3: MembershipLevel.camp,
+  4: MembershipLevel.course,
+};
 
 /** Greets the member of a tab, or invites to become one. */
 export class VipTips extends Area<Props> {

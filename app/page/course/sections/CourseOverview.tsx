@@ -5,12 +5,13 @@ import { Format } from '@/common/util/Format';
 import { oneWish } from '@/common/util/oneWish';
 import { Area } from '@/core/Area';
 import { LoginState } from '@/core/stores/LoginState';
+import { MembershipLevel } from '@/core/types';
 import { Colour } from '@/design/Colour';
 import { IconFont, type IconName } from '@/design/IconFont';
 import { tellUserType } from '@/core/userType';
 import { Variable } from '@/design/Variable';
 
-import { COURSE_MEMBER, isForParents, isOnTrial } from '../rules';
+import { isForParents, isOnTrial } from '../rules';
 import type { SectionProps } from './SectionProps';
 
 type Action = { icon: IconName; label: string; tag?: string; color?: string; onPress: () => void };
@@ -160,7 +161,7 @@ export class CourseOverview extends Area<SectionProps> {
     this.naviTo('VipHome', { showCourseVip1: true, fromPage: '课程详情页-加入陪跑营' });
   };
 
-  private isCourseMember = () => this.course.user_info?.vip === COURSE_MEMBER;
+  private isCourseMember = () => this.course.user_info?.vip === MembershipLevel.course;
 }
 
 const renderLabel = (text: string | number) =>

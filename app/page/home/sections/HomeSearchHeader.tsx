@@ -12,7 +12,7 @@ export class HomeSearchHeader extends Area {
   private has_msg = false;
 
   protected override didMount() {
-    this.listenDevice('HOMETIPS', (has_msg) => {
+    this.listen('HOMETIPS', (has_msg) => {
       this.has_msg = has_msg;
       this._refresh();
     });

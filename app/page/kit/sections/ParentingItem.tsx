@@ -31,7 +31,7 @@ export class ParentingItem extends Area<Props> {
   protected override didMount() {
     // On Android, taps on a wheel that covers the list would reach the cards under it.
     if (!isAndroid) return;
-    this.listenDevice('_scrollTopEnableNode', (isUncovered) => {
+    this.listen('_scrollTopEnableNode', (isUncovered) => {
       clearTimeout(this.pending);
       if (isUncovered) this.pending = setTimeout(() => (this.hearsTaps = true), 400);
       else this.hearsTaps = false;

@@ -31,7 +31,7 @@ export class ParentingTipHeader extends Area<Props> {
   protected override didMount() {
     void this.loadCallback();
     // A topic that was opened has one more reader.
-    this.listenDevice('ViewNums', (id) => {
+    this.listen('ViewNums', (id) => {
       for (const topic of this.topics) if (topic && String(topic.id) === String(id)) topic.views++;
       this._refresh();
     });

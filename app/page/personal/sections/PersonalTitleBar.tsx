@@ -16,7 +16,7 @@ export class PersonalTitleBar extends PullTitleBar<Pick<SectionProps, 'parent'>>
 
   protected override didMount() {
     super.didMount();
-    this.listenDevice('HOMETIPS', () => this._refresh());
+    this.listen('HOMETIPS', () => this._refresh());
   }
 
   private openMessages = () => this.props.parent.enter('通知', 'PersonalMessage');

@@ -1,9 +1,10 @@
+import type { PayListEntry } from '@/common/pay/balance';
 import type { CourseEntry } from '@/common/util/courseEntry';
 import type { CouponRecord } from '@/core/types';
 import type { AbilityTopic } from '@/page/college/records';
 import type { CampRecord } from '@/page/personal/service/records';
 
-import type { BlueInfo, MembershipGoods, PayListEntry, WebPaySwitch } from '../records';
+import type { BlueInfo, MembershipGoods, WebPaySwitch } from '../records';
 
 /** A picture that leads somewhere. */
 type Offering = { url: string; action?: string };

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { balanceOf } from '@/common/pay/balance';
 import { amountDue, Money } from '@/common/util/Money';
 import { Hr } from '@/common/widgets/forms/Hr';
 import { CacheImage } from '@/common/widgets/media/CacheImage';
@@ -7,7 +8,6 @@ import { Button } from '@/common/widgets/parts/Button';
 import { Area } from '@/core/Area';
 import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
-import { balanceOf } from '@/page/vip/rules';
 
 import type { CoinOffer, CoinPurchaseInfo } from '../records';
 
