@@ -49,8 +49,11 @@ const membership = page(
       message('返回', 'back'),
     ) +
     `<script>
-      const name = new URLSearchParams(location.search).get('user_name');
-      if (name) document.getElementById('who').textContent = '开通账号：' + name;
+      const asked = new URLSearchParams(location.search);
+      const name = asked.get('user_name');
+      const deed = asked.get('is_vip') ? '续费' : '开通';
+      if (name) document.getElementById('who').textContent = deed + '账号：' + name;
+      if (asked.get('is_vip')) document.querySelector('.main').textContent = '续费 ${goods.price / 1000} 元';
       const buy = async () => {
         const { ok } = await fetch(location.href, { method: 'POST' });
         if (ok) location.href = '/wap/study/paysuccess';

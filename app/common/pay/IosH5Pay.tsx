@@ -64,10 +64,15 @@ export class IosH5Pay extends Page<Param> {
   override renderPage() {
     this.statusBarBlackWhite();
     const { url, payType } = this.param;
+    const hasBar = payType !== 'weixin';
     return (
       <View style={styles.page}>
-        {payType !== 'weixin' && <H5PayTitleBar parent={this} />}
-        <WebFrame url={url} onMessage={this.handleMessage} />
+        {hasBar && <H5PayTitleBar parent={this} />}
+        <WebFrame
+          url={url}
+          onMessage={this.handleMessage}
+          wayBack={!hasBar && this.renderWayBack()}
+        />
       </View>
     );
   }

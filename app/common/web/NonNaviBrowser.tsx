@@ -49,7 +49,7 @@ export class NonNaviBrowser<Param extends WebPageParams = WebPageParams> extends
   override renderPage() {
     return (
       <View style={styles.page}>
-        {this.renderWeb({ url: this.param.url })}
+        {this.renderWeb({ url: this.param.url, wayBack: this.renderWayBack() })}
         {this.renderShareModal()}
       </View>
     );

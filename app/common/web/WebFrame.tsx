@@ -1,4 +1,4 @@
-import { Component, createRef } from 'react';
+import { Component, createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { openPageLink } from '@/core/outsideLinks';
@@ -10,46 +10,52 @@ type Props = Omit<WebViewProps, 'source' | 'userAgent' | 'renderError' | 'onAppL
   url: string;
   /** The phone's own user agent in place of the app's, by which the service's pages know the app. */
   plainUserAgent?: boolean;
+  /** Drawn until there is a page, which then brings its own. */
+  wayBack?: ReactNode;
 };
 
 /** A web page as every screen of the app shows it. */
-export class WebFrame extends Component<Props> {
+export class WebFrame extends Component<Props, { hasLoaded: boolean; hasFailed: boolean }> {
+  override state = { hasLoaded: false, hasFailed: false };
   private view = createRef<WebView>();
-  private errorView = createRef<View>();
-  private hasLoaded = false;
 
   goBack = (): void => this.view.current?.goBack();
   reload = (): void => {
-    this.hasLoaded = false;
+    this.setState({ hasLoaded: false });
     this.view.current?.reload();
   };
 
   /** False until the first page is there, and while the error view stands in its place. */
   get hasPage(): boolean {
-    return this.hasLoaded && !this.errorView.current;
+    return this.state.hasLoaded && !this.state.hasFailed;
   }
 
+  private noteError = (view: View | null) => this.setState({ hasFailed: view !== null });
+
   private renderError = () => (
-    <View ref={this.errorView} style={styles.fill}>
+    <View ref={this.noteError} style={styles.fill}>
       <ErrorView refresh={this.reload} />
     </View>
   );
 
   override render() {
-    const { url, plainUserAgent, ...props } = this.props;
+    const { url, plainUserAgent, wayBack, ...props } = this.props;
     return (
-      <WebView
-        {...props}
-        ref={this.view}
-        source={{ uri: url }}
-        userAgent={plainUserAgent ? undefined : `${os} OrleskApp`}
-        renderError={this.renderError}
-        onAppLink={openPageLink}
-        onLoadEnd={() => {
-          this.hasLoaded = true;
-          props.onLoadEnd?.();
-        }}
-      />
+      <>
+        <WebView
+          {...props}
+          ref={this.view}
+          source={{ uri: url }}
+          userAgent={plainUserAgent ? undefined : `${os} OrleskApp`}
+          renderError={this.renderError}
+          onAppLink={openPageLink}
+          onLoadEnd={() => {
+            this.setState({ hasLoaded: true });
+            props.onLoadEnd?.();
+          }}
+        />
+        {!this.hasPage && wayBack}
+      </>
     );
   }
 }

@@ -29,8 +29,8 @@ type Param = WebPageParams & {
   children?: ReactNode;
 };
 
-/** The screen that shows the page inside itself may ask whoever leaves the payment to stay. */
-type Owner = { buyVipIos?: RefObject<{ show(): void } | null> };
+/** The screen that shows the page inside itself. It may ask whoever leaves the payment to stay. */
+type Owner = { buyVipIos?: RefObject<{ show(): void } | null>; refresh(): true };
 
 /** Pages behind which the way back would lead into a purchase that is done. */
 const PAID_PAGES = /study\/paysuccess|\/pages/;
@@ -56,6 +56,10 @@ export class NonNaviBrowserHasAlert extends WebPage<Param> {
 
   protected override didMount(): void {
     this.listenBack(() => this.onBack());
+  }
+
+  private get owner() {
+    return this.parent as Owner | undefined;
   }
 
   private get setting() {
@@ -105,7 +109,7 @@ export class NonNaviBrowserHasAlert extends WebPage<Param> {
   };
 
   private askToStay = () => {
-    const alert = (this.parent as Owner | undefined)?.buyVipIos?.current;
+    const alert = this.owner?.buyVipIos?.current;
     if (alert && VipBuy.isShow()) alert.show();
     else this.leave();
   };
@@ -122,6 +126,8 @@ export class NonNaviBrowserHasAlert extends WebPage<Param> {
   /** Answers whether the press was used up: the navigator closes the screen for the phone's back key. */
   onBack(fromBar = false): boolean {
     if (this.canGoBack && PAID_PAGES.test(this.address)) {
+      // Its address tells the page who is a member by now.
+      if (this.owner) return this.owner.refresh();
       this.visit++;
       this.canGoBack = false;
       return this.refreshNoLoading();

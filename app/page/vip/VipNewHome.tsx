@@ -103,7 +103,10 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
     await buyCovered(this);
   };
 
-  /** The service places the order itself, there. */
+  /**
+   * The service places the order itself, there. The `Cashier` only sees to it that nothing is sold twice: once no
+   * other order is in the way, `order` opens the page. It always fails, on purpose, as nothing is left to pay here.
+   */
   private async sellInPage() {
     if (this.isSubmit) return; // it is on its way
     const order = async () => {
@@ -181,7 +184,7 @@ export class VipNewHome extends Page<Param, NewVipInfo> {
   renderBrowser() {
     const url = webPayAddress(this.data, this.bluePhone, this.param.isRenew);
     return (
-      <NonNaviBrowserHasAlert parent={this} url={url}>
+      <NonNaviBrowserHasAlert key={url} parent={this} url={url}>
         <BuyVipModal ref={this.buyVipIos} parent={this} />
       </NonNaviBrowserHasAlert>
     );
