@@ -1,5 +1,5 @@
 import { expect, test } from './harness';
-import { COIN_SALES, lookAway, SALES, type Sale } from './sales';
+import { COIN_SALES, lookAway, SALES, type MoneySale } from './sales';
 
 const link = 'orlesk://VipPayHome?defaultVipIndex=0';
 const orders = '/wallet/buynewvip';
@@ -215,7 +215,7 @@ for (const [name, screens] of [
 ] as const)
   test(`${name}: a purchase leaves the question that was begun before`, async ({ app }) => {
     const QUESTION = '孩子不肯自己睡，怎么办？';
-    const sale: Sale = SALES[name];
+    const sale: MoneySale = SALES[name];
     await app.openSignedIn({ link: 'orlesk://AnswerAsk' });
     const title = app.page.getByPlaceholder('标题（必填，2-40字）');
     await title.fill(QUESTION);

@@ -7,7 +7,7 @@ import {
   SALES,
   vendorSays,
   type Method,
-  type Sale,
+  type MoneySale,
 } from './sales';
 
 // A purchase ends once, and the parent is told the truth: each thing that is sold, with each way in which its
@@ -24,7 +24,7 @@ type Ending = {
   /** The parent tries again before anybody knows more, and reads the same. */
   isImpatient?: true;
   /** What the parent does until the money has arrived; the screen that sells is opened again afterwards. */
-  meanwhile?(app: Client, sale: Sale): Promise<unknown>;
+  meanwhile?(app: Client, sale: MoneySale): Promise<unknown>;
   /** What the last tap on "pay" leads to: the vendor, where the order is paid, or the celebration. */
   next?: 'vendor' | 'celebration';
   /** Ends in the code of each screen, too. */
@@ -107,7 +107,7 @@ async function goOn(app: Client) {
 }
 
 /** The bank is still at work: the service says "ok" to the cancellation, and gets the money all the same. */
-async function tryAnotherChannel(app: Client, sale: Sale) {
+async function tryAnotherChannel(app: Client, sale: MoneySale) {
   await app.paymentArrives('processing');
   await expect(app.text(PENDING)).toBeHidden();
   if (sale.isWithdrawn) await aMinuteLater(app);
@@ -130,15 +130,15 @@ async function reopen(app: Client) {
 }
 
 /** An hour that is being paid can't be chosen again: whoever comes back to pay chooses another one. */
-const isUnique = (sale: Sale) => sale.begin && !sale.isLike;
+const isUnique = (sale: MoneySale) => sale.begin && !sale.isLike;
 
 /** From wherever the parent is now. */
-async function beginAgain(app: Client, sale: Sale) {
+async function beginAgain(app: Client, sale: MoneySale) {
   await app.happens('openLink', sale.link);
   if (isUnique(sale)) await chooseHour(app, 'first');
 }
 
-async function buy(app: Client, sale: Sale, ending: Ending, os?: 'ios') {
+async function buy(app: Client, sale: MoneySale, ending: Ending, os?: 'ios') {
   const { method, vendor, trouble, told, isImpatient, meanwhile, next } = ending;
   /** Where the screen has learnt meanwhile that it is the parent's, nothing is left to tap. */
   const payAgain = async (leadsTo: string | RegExp) => {
@@ -172,7 +172,7 @@ async function buy(app: Client, sale: Sale, ending: Ending, os?: 'ios') {
 
 const statesOf = async (app: Client) => (await app.orders()).map(({ state }) => state);
 
-for (const [name, sale] of Object.entries<Sale>(SALES)) {
+for (const [name, sale] of Object.entries<MoneySale>(SALES)) {
   const tried = (endings: Record<string, Ending>) =>
     Object.entries(endings).filter(([, { isOwn, meanwhile }]) =>
       meanwhile === tryAnotherChannel ? !sale.begin : isOwn || !sale.isLike,
@@ -339,7 +339,7 @@ test('what an iPhone has paid elsewhere while its page was open is celebrated', 
 
 for (const name of ['咨询', '专项课'] as const)
   test(`${name}: who closes WeChat’s page on an iPhone pays by Alipay at once`, async ({ app }) => {
-    const sale: Sale = SALES[name];
+    const sale: MoneySale = SALES[name];
     await app.openSignedIn({ link: sale.link, os: 'ios' });
     await sale.begin?.(app);
     await sale.pay(app, '微信');

@@ -3,7 +3,7 @@ import { expect, type Client } from './harness';
 export type Method = '微信' | '支付宝';
 
 /** One thing that is sold, and the way to pay it. */
-export type Sale = {
+export type MoneySale = {
   link: string;
   /** From the screen that the link opens to the one that sells it. */
   begin?(app: Client): Promise<void>;
@@ -26,7 +26,7 @@ export type Sale = {
 };
 
 /** Chooses how a visit to the vendor's app ends, or to the web page where iPhones pay. */
-export async function vendorSays(app: Client, sale: Sale, outcome: string) {
+export async function vendorSays(app: Client, sale: MoneySale, outcome: string) {
   const isWeb = sale.hasWebPage && app.page.url().includes('os=ios');
   const page = app.page.frameLocator('iframe').last();
   if (isWeb) await page.getByRole('button', { name: outcome, exact: true }).tap();
@@ -51,7 +51,7 @@ async function payBelow(app: Client, method: Method) {
   await app.tap('立即支付');
 }
 
-const membership = (tier: 0 | 1): Sale => ({
+const membership = (tier: 0 | 1): MoneySale => ({
   link: `orlesk://VipPayHome?defaultVipIndex=${tier}`,
   pay: payBelow,
   offer: '立即支付',
@@ -82,7 +82,7 @@ async function payConsultation(app: Client, method: Method) {
   await app.tap(PAY_CONSULTATION);
 }
 
-const consultation: Sale = {
+const consultation: MoneySale = {
   link: 'orlesk://ConsultantDetail?id=1',
   begin: (app) => chooseHour(app, 'last'),
   pay: payConsultation,
@@ -159,7 +159,7 @@ export const SALES = {
     },
     isLike: '咨询',
   },
-} satisfies Record<string, Sale>;
+} satisfies Record<string, MoneySale>;
 
 /** One thing that growth coins pay, and the request that buys it. */
 type CoinSale = {

@@ -37,6 +37,30 @@ test('a parent joins a class, pays, signs up and begins @submits', async ({ app 
   await app.sees('添加班主任');
 });
 
+test('a course costs what its page has promised, though the own coupons lack that one', async ({
+  app,
+}) => {
+  await app.trouble({ path: '/coupon/list', data: { coupon: [] } });
+  await order(app, 2);
+  await app.tap('支付宝支付');
+  await app.tap('立即支付');
+  await app.sees('模拟', /total_amount=194&/);
+});
+
+test('a coupon that went into another purchase is taken off no longer', async ({ app }) => {
+  await order(app);
+  await app.tap('支付宝支付');
+  await app.tap('优惠券');
+  await app.tap('满9减5元');
+  await app.sees('694');
+  await app.happens('openLink', 'orlesk://LearnBuyCourse?courseID=2');
+  await app.tap(/成长币  确认支付$/);
+  await app.sees('支付成功', '649');
+  await expect(app.page.getByRole('radio', { name: '支付宝支付' })).toBeChecked();
+  await app.back();
+  await app.sees('立即报名', '649');
+});
+
 test('an order is not paid twice, whichever answer is lost', async ({ app }) => {
   await order(app, 2);
   await app.trouble({ path: '/global/pay/payOrd', code: 2000, msg: '班期已满' });

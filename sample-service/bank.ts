@@ -4,7 +4,7 @@ import { type Account, inDays, perAccount } from './accounts';
 import { type Call, Refusal } from './frame';
 
 /** What an order is for. Amounts in thousandths of a yuan. */
-type Sale = {
+type OrderedGoods = {
   goods_type: number;
   goods_id: number;
   /** The special course of a class. */
@@ -20,7 +20,7 @@ type Sale = {
   deliver?: () => void;
 };
 
-export type Order = Sale & {
+export type Order = OrderedGoods & {
   id: number;
   state: 'open' | 'processing' | 'paid' | 'canceled';
   /** Unix seconds, like the next. */
@@ -132,7 +132,7 @@ function complete({ order, account }: { order: Order; account: Account }) {
 }
 
 /** Notes an order. One with nothing left to pay is complete at once. */
-export function placeOrder(account: Account, sale: Sale): Order {
+export function placeOrder(account: Account, sale: OrderedGoods): Order {
   const purse = purseOf(account);
   if ((sale.coins ?? 0) > purse.balance) throw new Refusal('成长币余额不足');
   const create_time = Math.floor(Date.now() / 1000);

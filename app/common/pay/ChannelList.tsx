@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-
 import { Button } from '@/common/widgets/parts/Button';
 import { Sheet } from '@/common/widgets/popups/Sheet';
 
@@ -24,24 +22,15 @@ export abstract class ChannelList<Props extends object = object> extends Pay<Pro
 
   abstract onPay: () => void;
 
-  onSelect(method: PayType): void {
+  onSelect = (method: PayType): void => {
     this.checked = method;
     this._refresh();
-  }
+  };
 
   override renderArea() {
     return (
       <>
-        <View accessibilityRole="radiogroup">
-          {PAY_TYPES.map((method) => (
-            <PayMethod
-              key={method}
-              method={method}
-              isChosen={method === this.checked}
-              onPress={() => this.onSelect(method)}
-            />
-          ))}
-        </View>
+        <PayMethod offered={PAY_TYPES} chosen={this.checked} onChoose={this.onSelect} />
         <Button text="确定" style={{ marginTop: 24 }} onPress={() => this.onPay()} />
       </>
     );

@@ -1,10 +1,12 @@
+import { View } from 'react-native';
+
 import { PAY_METHODS } from '@/core/AppConfig';
 import { Variable } from '@/design/Variable';
 
 import { PayRow } from './PayRow';
 import type { PayType } from './records';
 
-type Props = { method: PayType; isChosen: boolean; onPress: () => void };
+type Props = { offered: PayType[]; chosen: PayType; onChoose: (method: PayType) => void };
 
 /** In the order in which they are offered. */
 export const PAY_TYPES: PayType[] = ['weixin', 'alipay'];
@@ -14,16 +16,18 @@ export const PAY_COLOURS = { alipay: Variable.clear_blue_two, weixin: '#2BB741' 
 export const knownPayTypes = (offered?: string[] | null) =>
   (offered ?? []).filter((method): method is PayType => method in PAY_METHODS);
 
-/** One of the ways to pay, to be ticked. */
-export function PayMethod({ method, isChosen, onPress }: Props) {
-  const { name, icon } = PAY_METHODS[method];
-  return (
-    <PayRow
-      icon={icon}
-      color={PAY_COLOURS[method]}
-      name={`${name}支付`}
-      isChosen={isChosen}
-      onPress={onPress}
-    />
-  );
-}
+/** The ways to pay, of which one is ticked. */
+export const PayMethod = ({ offered, chosen, onChoose }: Props) => (
+  <View accessibilityRole="radiogroup">
+    {offered.map((method) => (
+      <PayRow
+        key={method}
+        icon={PAY_METHODS[method].icon}
+        color={PAY_COLOURS[method]}
+        name={`${PAY_METHODS[method].name}支付`}
+        isChosen={method === chosen}
+        onPress={() => onChoose(method)}
+      />
+    ))}
+  </View>
+);

@@ -26,12 +26,12 @@ const pay = new Pay({});
 const recharge = new RechargePay({});
 const orderPay = new OrderPay({});
 
-type Sale = Omit<Purchase<UnifiedOrder | WalletOrder>, 'onPaid'>;
+type PurchaseSteps = Omit<Purchase<UnifiedOrder | WalletOrder>, 'onPaid'>;
 
 const inWallet = { buy: pay.buy, endsUnpaid: true };
 const placed = { pay_type: 'alipay', sync: orderPay.sync_zxk(7, 35) } as const;
 
-const sales: Record<string, Sale> = {
+const sales: Record<string, PurchaseSteps> = {
   'a membership': { ...inWallet, order: () => pay.order('alipay', 1000, '', '', 0) },
   'a course pack': { ...inWallet, order: () => pay.orderCourseBag('alipay', 1, '') },
   'the expert month': { ...inWallet, order: () => pay.orderExpert('alipay') },

@@ -53,10 +53,10 @@ export class PreOrder extends ConsultPay<{ data: BookingChoice }, ConsultantProf
     return this.payType ?? (offered.includes('weixin') ? 'weixin' : (offered[0] ?? 'weixin'));
   }
 
-  private onSelect(method: PayType) {
+  private onSelect = (method: PayType) => {
     this.payType = method;
     this._refresh();
-  }
+  };
 
   private agree(checked: boolean) {
     this.checked = checked;
@@ -92,14 +92,7 @@ export class PreOrder extends ConsultPay<{ data: BookingChoice }, ConsultantProf
         <ScrollView contentContainerStyle={styles.content}>
           {this.renderOrder()}
           <Card title="支付方式">
-            {this.methods.map((method) => (
-              <PayMethod
-                key={method}
-                method={method}
-                isChosen={method === this.method}
-                onPress={() => this.onSelect(method)}
-              />
-            ))}
+            <PayMethod offered={this.methods} chosen={this.method} onChoose={this.onSelect} />
           </Card>
           <Card title="下单须知">
             <Text style={styles.text}>1. 请在30分钟内完成付款，逾期未支付将取消订单；</Text>

@@ -83,9 +83,9 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
     return (
       <View style={styles.page}>
         <PlainTitleBar title="选择支付方式" />
-        <ScrollView>
+        <ScrollView contentContainerStyle={styles.content}>
           <Text style={styles.goods}>{this.selectedGoods?.name}</Text>
-          <VipPayList parent={this} isRoot data={PAY_TYPES} />
+          <VipPayList parent={this} root={this} data={PAY_TYPES} />
         </ScrollView>
         <CouponModal ref={this.couponModal} parent={this} />
         <Cashier ref={this.cashier} parent={this} />
@@ -96,9 +96,9 @@ export class VipPayHome extends Page<Param, MembershipPayInfo> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Variable.white },
+  content: { paddingHorizontal: 20 },
   goods: {
     marginTop: 16,
-    marginHorizontal: 20,
     fontSize: Variable.font18,
     fontWeight: '600',
     color: Variable.black_three,

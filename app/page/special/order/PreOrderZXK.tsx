@@ -49,8 +49,11 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
       req: this.query<OwnCoupons>('/coupon/list'),
       need: true,
       callback: () => {
-        this.coupons = usableCoupons(this.data.coupon, this.param.data.price);
-        if (this.selectedCoupon) offerCoupons(this, this.coupons);
+        const { coupon: own = [] } = this.data;
+        this.coupons = usableCoupons(own, this.param.data.price);
+        // The one that the service has proposed may be missing there, and is in the price all the same.
+        const isGone = own.some(({ id, status }) => id === this.selectedCoupon?.id && status !== 0);
+        if (isGone) offerCoupons(this, this.coupons);
       },
     };
   }
@@ -58,10 +61,10 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
   /** The list of coupons has noted the choice and draws the screen anew. */
   onSelectCoupon(): void {}
 
-  private onSelect(method: PayType): void {
+  private onSelect = (method: PayType): void => {
     this.method = method;
     this._refresh();
-  }
+  };
 
   _getPrice(price: number): string {
     return priceWith(price, this.dedPrice);
@@ -106,7 +109,6 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
 
   private onPaid = (isHere: boolean, { help }: Paid): boolean => {
     emit('RefreshSpecialCourse');
-    this.noticePageRefresh('SpecialDetail');
     if (isHere) this.naviAndResetTo1('BuyZXKSuccess', { orderParams: help as SpecialOrderParams });
     else if (this.isOnTop()) this.naviBack(); // it was another class: nobody needs two
     return isHere;
@@ -133,14 +135,7 @@ export class PreOrderZXK extends OrderPay<Params, OwnCoupons> {
           {this.selectedCoupon && this.renderCoupon(this.selectedCoupon)}
           <View style={[styles.card, styles.methods]}>
             <Text style={styles.title}>支付方式</Text>
-            {PAY_TYPES.map((method) => (
-              <PayMethod
-                key={method}
-                method={method}
-                isChosen={method === this.method}
-                onPress={() => this.onSelect(method)}
-              />
-            ))}
+            <PayMethod offered={PAY_TYPES} chosen={this.method} onChoose={this.onSelect} />
           </View>
         </ScrollView>
         {this.renderFooter()}

@@ -6,8 +6,10 @@ import { IconFont } from '@/design/IconFont';
 import { Variable } from '@/design/Variable';
 
 import { VipPayList } from '../sections/VipPayList';
+import type { VipSeller } from '../seller';
 
 type Props = {
+  parent: VipSeller;
   data: PayType[];
   onClose?: () => void;
   backdrop?: boolean;
@@ -54,7 +56,7 @@ export class VipPayModal extends Sheet<Props> {
   }
 
   override renderBody() {
-    return <VipPayList parent={this} data={this.props.data} />;
+    return <VipPayList parent={this} root={this.props.parent} data={this.props.data} />;
   }
 }
 

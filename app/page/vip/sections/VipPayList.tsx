@@ -14,19 +14,21 @@ import { isIOS } from '@/platform/system';
 import { coinsTaken, membershipDue, upgradeDeduction } from '../rules';
 import { buyCovered, MEMBERSHIP, onPaid, type VipSeller } from '../seller';
 
-type Props = { data: PayType[]; isRoot?: boolean };
+type Props = {
+  data: PayType[];
+  /** The screen that sells; the list may sit in a pop-up of it. */
+  root: VipSeller;
+};
 
 /** The ways to pay a membership, what is taken off, and the payment itself. */
 export class VipPayList extends Pay<Props> {
   private checked: PayType = 'weixin';
-  private root = (this.props.isRoot
-    ? this.parent
-    : (this.parent as unknown as { parent: unknown }).parent) as unknown as VipSeller;
+  private root = this.props.root;
 
-  onSelect(method: PayType): void {
+  onSelect = (method: PayType): void => {
     this.checked = method;
     this._refresh();
-  }
+  };
 
   onSelectCoupon = () => {
     this.root.payModal?.current?.hide();
@@ -83,15 +85,8 @@ export class VipPayList extends Pay<Props> {
     const due = membershipDue(this.root);
     const price = selectedGoods?.price ?? 0;
     return (
-      <View style={this.props.isRoot && styles.list}>
-        {this.props.data.map((method) => (
-          <PayMethod
-            key={method}
-            method={method}
-            isChosen={method === this.checked}
-            onPress={() => this.onSelect(method)}
-          />
-        ))}
+      <>
+        <PayMethod offered={this.props.data} chosen={this.checked} onChoose={this.onSelect} />
         <PayRow icon="NewCoupon" name="优惠券" onPress={this.onSelectCoupon}>
           <Text style={dedPrice ? styles.off : styles.none}>
             {dedPrice ? `-¥${Money.plain(dedPrice)}` : '暂无可用优惠券'}
@@ -113,13 +108,12 @@ export class VipPayList extends Pay<Props> {
           <Text style={styles.due}>{`￥${Money.exact(due)}`}</Text>
         </View>
         <Button text="立即支付" onPress={this.onPay} />
-      </View>
+      </>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 20 },
   off: { fontSize: Variable.font15, color: Variable.light_oragge },
   none: { fontSize: Variable.font14, color: Variable.warm_grey },
   sum: { flexDirection: 'row', alignItems: 'baseline', gap: 6, marginTop: 28, marginBottom: 16 },

@@ -8,7 +8,7 @@ import { PAY_METHODS } from '@/core/AppConfig';
 import type { PersonalAccount } from '../PersonalAccount';
 
 /** The ways to pay a recharge. */
-export class RechargePayModal extends ChannelSheet<{ data?: string[] }> {
+export class RechargePayModal extends ChannelSheet<{ parent: PersonalAccount; data?: string[] }> {
   override renderHeader() {
     return null;
   }
@@ -19,27 +19,27 @@ export class RechargePayModal extends ChannelSheet<{ data?: string[] }> {
 
   override renderBody() {
     const offered = knownPayTypes(this.props.data);
-    return <RechargePayList parent={this} data={offered.length ? offered : PAY_TYPES} />;
+    const data = offered.length ? offered : PAY_TYPES;
+    return <RechargePayList parent={this} page={this.props.parent} data={data} />;
   }
 }
 
-class RechargePayList extends RechargePay<{ data: PayType[] }> {
-  private modal = this.parent as RechargePayModal;
-  private owner = this.modal.parent as unknown as PersonalAccount;
+type Props = { parent: RechargePayModal; page: PersonalAccount; data: PayType[] };
 
+class RechargePayList extends RechargePay<Props> {
   /** Goes on when the pop-up has closed and this list is gone. */
   onPay = (method: PayType): void => {
-    const { owner } = this;
-    const { price, id } = owner.selectedGoods ?? {};
-    this.modal.hide();
+    const { parent, page } = this.props;
+    const { price, id } = page.selectedGoods ?? {};
+    parent.hide();
     if (!price || !id) return this.showMsg('请选择充值的额度');
-    void owner.cashier.current?.pay('growth coins', {
+    void page.cashier.current?.pay('growth coins', {
       goods: id,
       terms: [method, price].join(),
       order: () => this.order(method, id),
       buy: (order) => this.buy(order),
       endsUnpaid: true,
-      onPaid: (isHere) => void (isHere && owner.onPaySuccess()),
+      onPaid: (isHere) => void (isHere && page.onPaySuccess()),
     });
   };
 
