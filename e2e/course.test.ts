@@ -119,7 +119,7 @@ test('a parent reads and likes what others noted, and keeps the worksheets', asy
   await app.openSignedIn({ kind: '101', link: 'orlesk://LearnDetail?courseID=1' });
   await app.tap('精选笔记');
   await press(app, '赞');
-  await expect(app.page.getByRole('button', { name: '取消赞' })).toBeVisible();
+  await expect(app.page.getByRole('button', { name: '取消点赞' })).toBeVisible();
   await app.page.mouse.move(195, 500);
   await expect(async () => {
     await app.page.mouse.wheel(0, 10_000);

@@ -87,8 +87,15 @@ export class Client {
 
   /** The payment of the newest order is through, or "refunded": the service hears of it. */
   async paymentArrives(fate = 'paid') {
+    await this.asksNoMore();
     const order = (await this.orders()).at(-1)?.id;
     await this.page.request.post('/bank', { data: { order, fate } });
+  }
+
+  /** Behind the parent, the client goes on asking about a payment for some seconds: every 2 s. */
+  async asksNoMore() {
+    const count = async () => (await this.requests()).length;
+    for (let before = -1; before !== (await count()); await wait(2500)) before = await count();
   }
 
   /** A long press. */

@@ -96,6 +96,7 @@ test('who has paid one class is not sold another', async ({ app }) => {
   await app.page.getByRole('radio').first().tap();
   await app.tap('立即报名');
   await app.sees('支付方式');
+  await app.asksNoMore();
   await app.page.clock.setSystemTime(Date.now() + 60_000);
   await app.tap('立即支付');
   await app.sees('支付结果同步中，请耐心等待');

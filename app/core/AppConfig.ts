@@ -48,6 +48,11 @@ export const SERVICE_WECHAT_CODE = process.env.EXPO_PUBLIC_SERVICE_WECHAT_CODE!;
 /** Who asks about the professional trainings calls it. */
 export const COURSE_PHONE = process.env.EXPO_PUBLIC_COURSE_PHONE!;
 
+/** Where the privacy policy says that the company is reached. */
+export const COMPANY_ADDRESS = process.env.EXPO_PUBLIC_COMPANY_ADDRESS!;
+export const COMPANY_PHONE = process.env.EXPO_PUBLIC_COMPANY_PHONE!;
+export const COMPANY_POSTCODE = process.env.EXPO_PUBLIC_COMPANY_POSTCODE!;
+
 /** Mini programs by the kind that links and pages name. */
 export const MINI = {
   mini_card: MINI_CARD_KEY,

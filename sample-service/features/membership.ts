@@ -34,7 +34,7 @@ function payInfo(call: Call) {
         course_deduct_price:
           vip === MembershipLevel.course ? Math.max(0, COURSE.price - days * 1000) : 0,
       },
-      { id: 1001, name: COURSE.name, price: COURSE.price, desc: '全部课程，一年随心听' },
+      { id: 1001, name: COURSE.name, price: COURSE.price, desc: '会员课程，一年随心听' },
     ],
     coupon: coupons.filter(({ status }) => status === 0),
     blue: {

@@ -78,7 +78,7 @@ export function lecturePoster(
     at(172, 40, 0.7, heart(ink.white)) +
     words(288, 13, 'font-weight="bold"', `主讲人：${name}`) +
     words(304, 9, '', title) +
-    words(321, 8, '', '扫码预约，准时开讲', ink.orange)
+    words(321, 8, '', '扫码查看讲座', ink.orange)
   );
 }
 
@@ -97,7 +97,7 @@ export function campaignPoster(id: number, words: Words, scene: string): string 
   const [from, to] = isAward ? COLOURS[1]! : COLOURS[0]!;
   const [title, about, call] = isAward
     ? ['我学完啦！', '新父母必修课，一节不落', '扫码看看我学了什么']
-    : ['新父母必修课', '七天里，免费领一份成长礼包', '扫码免费领取'];
+    : ['新父母必修课', '新用户七天内免费领成长礼包', '扫码免费领取'];
   const code = isAward ? 38 : 158;
   return (
     ground(from, to, 236, 420) +

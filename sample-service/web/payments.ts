@@ -42,7 +42,7 @@ const membership = page(
     `<p><small id="who"></small></p>` +
     section(
       '一年内，陪您和孩子一起成长',
-      '<p>全部课程、直播讲座、每周答疑和全年学习计划，支付后立即生效。</p>',
+      '<p>会员课程、直播讲座、每周答疑和全年学习计划，支付后立即生效。</p>',
       button(`支付 ${goods.price / 1000} 元`, 'buy()', true),
       message('查看会员权益', 'benefits'),
       message('联系客服', 'onLine'),

@@ -13,7 +13,11 @@ export const referralPages = {
       ) +
       section(
         '怎样参加',
-        text('· 分享您的专属海报', '· 或者把邀请码发给好友', '· 好友付款后，权益值自动到账'),
+        text(
+          '· 分享您的专属海报',
+          '· 或者请好友购买时填写您的手机号',
+          '· 好友付款后，权益值自动到账',
+        ),
       ),
   ),
   '/wap/quillet/rights': page(
@@ -29,7 +33,7 @@ export const referralPages = {
   ),
   '/wap/quillet/questions': page(
     '常见问题',
-    section('好友买了，为什么没有权益值？', text('请确认好友扫了您的海报，或填了您的邀请码。')) +
+    section('好友买了，为什么没有权益值？', text('请确认好友扫了您的海报，或填了您的手机号。')) +
       section('提现多久到账？', text('一般一到三个工作日，节假日顺延。')) +
       section('权益值会过期吗？', text('不会，随时可以提现或兑换。')),
   ),

@@ -39,7 +39,7 @@ export class CourseNoteItem extends Area<{ data: CourseNoteRow }> {
         style={styles.like}
         hitSlop={10}
         accessibilityRole="button"
-        accessibilityLabel={like ? '取消赞' : '赞'}
+        accessibilityLabel={like ? '取消点赞' : '赞'}
         onPress={this.onPressLike}
       >
         <IconFont name={like ? 'Liked' : 'Like'} size={16} color={color} />

@@ -124,7 +124,7 @@ const renderCourse = ({ info }: GiftShareInfo) => (
     <View style={styles.about}>
       <Text style={styles.expert}>Orlesk</Text>
       <Text style={styles.title} numberOfLines={1}>
-        Venlora创始人、家庭教育专家
+        家庭教育专家
       </Text>
       <View style={styles.years}>
         <Text style={styles.figure}>15</Text>

@@ -12,7 +12,7 @@ export class BuyVipModal extends Dialog {
 
   override buttons() {
     return [
-      { text: '狠心离开', outlined: true, onPress: this.onClose2 },
+      { text: '离开', outlined: true, onPress: this.onClose2 },
       { text: '再看看', onPress: this.onClose1 },
     ];
   }
@@ -25,6 +25,6 @@ export class BuyVipModal extends Dialog {
   onClose1 = (): void => this.hide();
 
   override renderBody() {
-    return '会员权益自购买之日起一年内有效，什么时候开始都不晚。';
+    return '会员权益自购买之日起一年内有效。';
   }
 }
