@@ -583,6 +583,7 @@ test('whoever was signed out after paying signs in again, and doesn’t pay twic
   await pay(app, '支付宝');
   await app.vendorSays('处理中');
   await app.sees(PENDING);
+  await app.asksNoMore();
   const other = new Client(await browser.newPage());
   other.phone = phone;
   await other.openSignedIn({ link });
