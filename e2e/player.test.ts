@@ -98,6 +98,27 @@ test('fingers on the picture pause, seek and dim it', async ({ app }) => {
   await expect.poll(dimming).toBe('');
 });
 
+test('a tap on the bare picture brings the controls back and presses none of them', async ({
+  app,
+}) => {
+  await app.openSignedIn({ kind: '101' });
+  await app.tap(COURSE);
+  await press(app, '播放');
+  const button = (label: string) => app.page.getByRole('button', { name: label, exact: true });
+  const placeOf = async (label: string) => (await button(label).boundingBox())!;
+  const tapBarePicture = async ({ x, y }: { x: number; y: number }) => {
+    await expect(button('暂停')).toBeHidden({ timeout: 15_000 });
+    await app.page.touchscreen.tap(x + 20, y + 20);
+  };
+  await tapBarePicture(await placeOf('暂停'));
+  await press(app, '全屏');
+  const gift = await placeOf('赠课');
+  await press(app, '锁定屏幕');
+  await tapBarePicture(gift);
+  await expect(button('解锁屏幕')).toBeVisible();
+  await expect(app.page.locator('video')).toHaveJSProperty('paused', false);
+});
+
 test('in full screen the next course follows on the last lesson, and the phone lies on', async ({
   app,
 }) => {

@@ -32,8 +32,8 @@ export class VideoTopControl extends Area<Props> {
   }
 
   hide(): void {
-    const fading = this.props.parent.fullScreen ? this.bar : this.buttons;
-    fading.current?.hide();
+    this.buttons.current?.hide(); // in a browser they hear touches even inside a hidden bar
+    if (this.props.parent.fullScreen) this.bar.current?.hide();
   }
 
   override renderArea() {

@@ -140,10 +140,10 @@ export class VideoGesture extends Area<Props> {
     this.seek.current?.update(this.target, parent.duration, forward > 0);
   }
 
-  private onTouchEnd = () => {
+  private onTouchEnd = (event: GestureResponderEvent) => {
     const { parent } = this.props;
     if (this.swipe === 'seek') parent.seekTo(this.target);
-    else if (!this.swipe) this.onTap();
+    else if (!this.swipe) this.onTap(event);
     this.finish();
   };
 
@@ -154,7 +154,8 @@ export class VideoGesture extends Area<Props> {
     this.hideSoon();
   };
 
-  private onTap() {
+  private onTap(event: GestureResponderEvent) {
+    event.preventDefault(); // a browser would click the button that comes up under the finger
     const { parent } = this.props;
     const isSecond = Date.now() - this.lastTap < DOUBLE_TAP_MS;
     this.lastTap = isSecond ? 0 : Date.now();
