@@ -127,7 +127,7 @@ export function campaignPoster(id: number, words: Words, scene: string): string 
 const FRIENDS: Record<number, [title: string, about: string] | undefined> = {
   1: ['一起做好父母', '每天十五分钟，养娃不焦虑'],
   2: ['别一个人扛', '专家在线，有问必答'],
-  3: ['陪孩子慢慢来', '和上万个家庭一起学习'],
+  3: ['陪孩子慢慢来', '和别的家长一起学习'],
 };
 
 /** Invites friends to the service, 240 × 420, with room for a QR code at the bottom right. */
@@ -143,7 +143,7 @@ export function friendPoster(id: number, words: Words, scene: string): string | 
     `<clipPath id="scene"><rect x="16" y="128" width="208" height="170" rx="12"/></clipPath><g clip-path="url(#scene)">${at(16, 128, 1.7, scene)}</g>` +
     rect(0, 320, 240, 100, ink.white) +
     words(362, 14, 'font-weight="bold"', '长按识别二维码') +
-    words(384, 10.5, '', '新朋友免费学七天', ink.orange)
+    words(384, 10.5, '', '送给新用户', ink.orange)
   );
 }
 

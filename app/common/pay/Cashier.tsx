@@ -72,7 +72,6 @@ export class Cashier extends Area<Props> {
       const isHere = isTapped && this.isInView;
       const isSeen = onPaid(isHere, status, order) !== false;
       if (!isHere) this.showMsg('您之前的订单已支付成功');
-      if (!isTapped) this.renewScreen(); // its prices may have changed
       return isSeen || !isTapped;
     };
   }

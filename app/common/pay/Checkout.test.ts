@@ -206,6 +206,30 @@ test('money that was under way is asked about when the parent comes back to the 
   expect(one.onPaid).toHaveBeenCalledTimes(1);
 });
 
+test('however often an order was tried, each return asks four questions', async () => {
+  const checkout = checkoutOf();
+  const one = purchase([silent], [waiting]);
+  for (let visits = 0; visits < 3; visits++) await msgOf(checkout.pay(one));
+  for (let returns = 0; returns < 3; returns++) {
+    asked.mockClear();
+    emit('phone:appState', 'background');
+    emit('phone:appState', 'active');
+    await jest.advanceTimersByTimeAsync(PATIENCE);
+    expect(asked).toHaveBeenCalledTimes(4);
+  }
+});
+
+test('who stops waiting before an order is cancelled keeps it', async () => {
+  const checkout = checkoutOf();
+  const one = purchase([silent], [waiting]);
+  await msgOf(checkout.pay(one));
+  void checkout.pay({ ...one, terms: 'others' });
+  await jest.advanceTimersByTimeAsync(1000);
+  checkout.stop();
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  expect(changed).not.toHaveBeenCalled();
+});
+
 test('a tap that still waits for the one before buys nothing when another has come', async () => {
   const checkout = checkoutOf();
   const one = purchase([nothing], [waiting]);

@@ -59,8 +59,8 @@ const asEnding = (status: Status): Ending =>
   status ? { msg: status.msg, pending: status.pending, by: 'service' } : {};
 
 /** Coins were to pay it, and nobody knows whether they have. */
-const isBoughtByAsking = ({ order, visits: [last] }: Standing) =>
-  isCovered(order) && last?.says !== 'paid';
+const isBoughtByAsking = ({ order, visits: [attempt] }: Standing) =>
+  isCovered(order) && attempt?.says !== 'paid';
 
 /** Why an order isn't paid; nothing when it is, or was settled by somebody else. */
 type Status = PayFailure | undefined;
@@ -85,6 +85,7 @@ export class Checkout {
   /** Orders are read, asked about or placed: the next tap waits for that, and goes on with the same. */
   private preparing: Promise<unknown> = this.read();
   private asking = new WeakMap<Standing, Promise<Status>>();
+  private followed = new WeakSet<Standing>();
   /** The last one: its screen hears of every payment, as the one that placed the order may be gone. */
   private tap?: Tap;
   private end: (ending: Ending) => void = () => {};
@@ -119,7 +120,7 @@ export class Checkout {
   }
 
   /** The channel that an order was last to be paid through, when this phone knows it. */
-  async channelOf(id: PlacedOrder['order_id']): Promise<PayType | undefined> {
+  async lastChannel(id: PlacedOrder['order_id']): Promise<PayType | undefined> {
     await this.read();
     return this.standing.find((one) => hasId(one, id))?.order.pay_type;
   }
@@ -129,7 +130,7 @@ export class Checkout {
     void this.inTurn(async () => this.orders.drop(this.standing.find((one) => hasId(one, id))));
   }
 
-  /** Orders that were placed before an update may know one visit only. */
+  /** Orders that an earlier version has kept name one `visit`. Nobody has any a day after the update. */
   private async read(): Promise<void> {
     await this.orders.read();
     for (const standing of this.standing as (Standing & { visit?: Visit })[])
@@ -212,9 +213,11 @@ export class Checkout {
     let step = stepFor(standing, tap, status);
     if (step === 'cancel') {
       if (standing.visits.some(isRecent)) status = await this.askMore(standing, status);
+      if (tap.isOver) return {};
       if (status?.pending === 'waiting') {
         await cancelOrder(standing.order);
-        status = await this.ask(standing);
+        // The first of two answers may be to a question that was put before.
+        status = await this.askMore(standing, this.ask(standing), 1);
       }
       step = stepFor(standing, tap, status, true);
     }
@@ -264,15 +267,18 @@ export class Checkout {
     this.note(standing);
     const first = this.ask(standing);
     const last = this.askMore(standing, first);
+    // What is in processing may take long: the other questions go on behind the parent.
     return asEnding(await (visit.says === 'processing' ? first : last));
   }
 
   /** The money may arrive when nobody waits any more: who comes back to the app finds what was bought. */
   private async follow(standing: Standing): Promise<void> {
-    await followTrip().back;
-    if (!this.standing.includes(standing) || !standing.visits.length) return;
-    void this.follow(standing);
-    await this.askMore(standing, this.ask(standing));
+    if (this.followed.has(standing)) return;
+    this.followed.add(standing);
+    const isOpen = () => this.standing.includes(standing) && standing.visits.length > 0;
+    for (await followTrip().back; isOpen(); await followTrip().back)
+      void this.askMore(standing, this.ask(standing));
+    this.followed.delete(standing);
   }
 
   /** Asks about an order; whoever asks meanwhile gets the same answer. */
@@ -284,7 +290,7 @@ export class Checkout {
     return answer;
   }
 
-  /** Asks up to three times more, while the service waits for the money. */
+  /** Asks some times more, while the service waits for the money. */
   private async askMore(
     standing: Standing,
     before: Status | Promise<Status>,
@@ -321,7 +327,7 @@ export class Checkout {
 
   /** Sends the request that buys, unless it is known to have done so. */
   private async spendCoins(standing: Standing): Promise<Paid | PayFailure> {
-    const [last] = standing.visits;
+    const [last] = standing.visits; // the only one
     if (last?.says === 'paid') return { process: 'success' }; // which nobody has seen
     this.note(standing, [{}]);
     const status = await buyCovered(standing.order);

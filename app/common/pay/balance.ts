@@ -1,4 +1,4 @@
-/** One way to pay that the service counts with: the first of a list is the growth-coin balance. */
+/** One way to pay that the service counts with. The growth-coin balance is of the type "balance", or comes first. */
 export type PayListEntry = { price: number; type?: string };
 
 /** The growth coins that the user has, in thousandths. */

@@ -52,7 +52,7 @@ export class HomeExpert extends Page<Param, MemberInfo | null> {
           </ImageBackground>
           <Image source={Images.home_expert_title2} style={styles.title} />
           <ImageBackground source={Images.home_expert_bg2} style={styles.ground}>
-            <VipSwipe parent={this} data={EXPERTS} />
+            <VipSwipe parent={this} data={TOPICS} />
           </ImageBackground>
           {renderHeading('如何享受 「专家陪伴服务」？')}
           <Text style={styles.text}>{ABOUT}</Text>
@@ -61,7 +61,7 @@ export class HomeExpert extends Page<Param, MemberInfo | null> {
             <Image source={Images.icon_point_down} style={styles.finger} />
           </View>
           <Image source={Images.home_expert_chat} style={styles.chat} />
-          <VipSwipe parent={this} data={REVIEWS} />
+          <VipSwipe parent={this} data={EXAMPLES} />
         </ScrollView>
         <ExpertServiceFooter
           parent={this}
@@ -88,8 +88,8 @@ const renderHeading = (text: string) => (
 );
 
 const GROUP = [Images.home_expert_slide1, Images.home_expert_slide2, Images.home_expert_slide3];
-const EXPERTS = [Images.home_expert_slide4, Images.home_expert_slide5, Images.home_expert_slide6];
-const REVIEWS = [Images.home_expert_slide7, Images.home_expert_slide8, Images.home_expert_slide9];
+const TOPICS = [Images.home_expert_slide4, Images.home_expert_slide5, Images.home_expert_slide6];
+const EXAMPLES = [Images.home_expert_slide7, Images.home_expert_slide8, Images.home_expert_slide9];
 
 const WIDTH = Variable.wWdith;
 

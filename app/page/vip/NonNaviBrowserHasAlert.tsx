@@ -126,7 +126,7 @@ export class NonNaviBrowserHasAlert extends WebPage<Param> {
   /** Answers whether the press was used up: the navigator closes the screen for the phone's back key. */
   onBack(fromBar = false): boolean {
     if (this.canGoBack && PAID_PAGES.test(this.address)) {
-      // Its address tells the page who is a member by now.
+      // The owner's new data makes another address, by which the page knows the parent as a member.
       if (this.owner) return this.owner.refresh();
       this.visit++;
       this.canGoBack = false;

@@ -51,14 +51,14 @@ export class ConsultPay<Param extends object = Params, Data = unknown> extends O
     return this.pay(method, { ...purchase, order });
   }
 
-  /** Pays an order that stands, unless the service has cancelled it, as the parent has last chosen to. */
+  /** Pays an order that stands through the channel chosen last, unless the service has cancelled it. */
   protected async payAgain({ id, p_kind }: ConsultOrder | ConsultOrderDetail): Promise<void> {
     const placedWith = channelOf(p_kind);
     if (!placedWith) {
       this.showMsg('支付方式不正确');
       return;
     }
-    const method = (await Checkout.of(CONSULTATIONS).channelOf(id)) ?? placedWith;
+    const method = (await Checkout.of(CONSULTATIONS).lastChannel(id)) ?? placedWith;
     const order = async () => {
       renewOrders();
       return { error: true, msg: '交易取消' } as const;
@@ -73,7 +73,7 @@ export class ConsultPay<Param extends object = Params, Data = unknown> extends O
       leavesOthers: true,
       onPaid: this.onPaid,
     });
-    // The order is there to be paid. Only who has left Alipay chooses another way at once.
+    // The order is there to be paid. Only who has left Alipay, or has closed a page, chooses another way at once.
     if (by === 'service' || (by && (isIOS || method === 'weixin'))) this.showOrders();
   }
 
