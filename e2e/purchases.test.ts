@@ -396,7 +396,9 @@ test('whoever wants the camp hears first that the course membership is paid', as
   expect(await statesOf(app)).toEqual(['paid', 'paid']);
 });
 
-test('a "no" to the camp does not hide that the course membership is paid', async ({ app }) => {
+test('the camp is not sold while a bank takes minutes over the course membership', async ({
+  app,
+}) => {
   await app.openSignedIn({ link: SALES.课程会员.link });
   await SALES.课程会员.pay(app, '支付宝');
   await app.vendorSays('未支付，无回应');
@@ -406,10 +408,9 @@ test('a "no" to the camp does not hide that the course membership is paid', asyn
   await app.happens('openLink', SALES.陪跑营.link);
   await app.sees('￥1910.00');
   await SALES.陪跑营.pay(app, '支付宝');
-  await app.sees('模拟');
-  const [first] = await app.orders();
-  await app.page.request.post('/bank', { data: { order: first!.id, fate: 'paid' } });
-  await app.vendorSays('取消');
+  await app.sees(PENDING);
+  await app.paymentArrives();
+  await SALES.陪跑营.pay(app, '支付宝');
   await app.sees(EARLIER, '课程会员费抵扣');
 });
 
@@ -480,6 +481,19 @@ test('an hour is paid as the parent has last chosen to', async ({ app }) => {
   await app.sees('我的咨询');
   await app.tap('去支付');
   await app.sees('微信支付');
+});
+
+test('an hour waits for the channel that an iPhone has chosen last', async ({ app }) => {
+  const { 咨询: hour } = SALES;
+  await app.openSignedIn({ link: hour.link, os: 'ios' });
+  await chooseHour(app, 'last');
+  await hour.pay(app, '支付宝');
+  await vendorSays(app, hour, '返回');
+  await hour.pay(app, '微信');
+  await app.sees(PENDING, '我的咨询');
+  await aMinuteLater(app);
+  await app.tap('去支付');
+  await expect(app.page.locator('iframe')).toHaveAttribute('src', /action1=repay/); // WeChat's
 });
 
 test('an hour whose order was cancelled unheard is not paid any more @submits', async ({ app }) => {

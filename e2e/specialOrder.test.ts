@@ -107,6 +107,25 @@ test('who has paid one class is not sold another', async ({ app }) => {
   expect(await app.orders()).toMatchObject([{ state: 'paid' }]);
 });
 
+test('a "no" to one class does not hide that another is paid', async ({ app }) => {
+  await order(app);
+  await app.tap('支付宝支付');
+  await app.tap('立即支付');
+  await app.vendorSays('未支付，无回应');
+  await app.sees('支付结果同步中，请耐心等待');
+  await app.page.clock.setSystemTime(Date.now() + 60_000);
+  await app.back();
+  await app.tap('立即报名');
+  await app.page.getByRole('radio').first().tap();
+  await app.tap('立即报名');
+  await app.tap('立即支付');
+  await app.sees('模拟');
+  const [first] = await app.orders();
+  await app.page.request.post('/bank', { data: { order: first!.id, fate: 'paid' } });
+  await app.vendorSays('取消');
+  await app.sees('您之前的订单已支付成功');
+});
+
 test('a payment that is broken off leads back to the course', async ({ app }) => {
   await order(app);
   await app.tap('支付宝支付');

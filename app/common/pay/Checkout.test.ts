@@ -122,7 +122,7 @@ test.each<[string, PayChannelResult, ResponseEnvelope | undefined, Ends, Ends, E
   // What the service says once it was told to cancel; then who wants the same, other terms, or other goods.
   ['refused', refused, cancelled, [again, again], [anew, anew], [anew, anew]],
   ['silent', silent, cancelled, [again, again], [anew, anew], [anew, anew]],
-  ['silent, and it is kept', silent, waiting, [again, again], [wait, wait], [wait, anew]],
+  ['silent, and it is kept', silent, waiting, [again, again], [wait, wait], [wait, wait]],
   ['processing', processing, cancelled, [wait, again], [wait, anew], [wait, anew]],
   ['processing, and it is kept', processing, waiting, [wait, again], [wait, wait], [wait, wait]],
   ['paid', took, cancelled, [wait, again], [wait, wait], [wait, wait]],

@@ -176,8 +176,10 @@ export class Checkout {
 
   /** The order that stands or a new one, ready for the vendor; or why there is none. */
   private async prepare(tap: Tap): Promise<Standing | Ending> {
+    const own = this.ownOf(tap);
+    if (own && tap.channel) own.order.pay_type = tap.channel; // chosen, though it may have to wait
     this.noteReturn();
-    for (const standing of this.inWayOf(tap)) {
+    for (const standing of this.inWayOf(tap, own)) {
       const end = await this.clear(standing, tap);
       if (end) return end;
     }
@@ -195,8 +197,7 @@ export class Checkout {
   }
 
   /** The orders to ask about before anything is bought: first the one for the same goods. */
-  private inWayOf(tap: Tap): Standing[] {
-    const own = this.ownOf(tap);
+  private inWayOf(tap: Tap, own?: Standing): Standing[] {
     // What can be paid another time matters when a vendor was visited.
     const others = this.standing.filter(
       (one) => one !== own && !isBoughtByAsking(one) && (one.visits.length || !tap.leavesOthers),

@@ -63,20 +63,19 @@ export const isFor = (standing: Standing, { placed, goods }: Wish): boolean =>
  * An order that waits may be paid all the same. That depends on the vendors that were visited for it; the first line
  * that fits one of them counts:
  *
- * | a vendor …                                     | the same terms | other terms        | other goods      |
- * | ---------------------------------------------- | -------------- | ------------------ | ---------------- |
- * | said "paid" or "processing" just now           | end            | end                | end              |
- * | said "paid" earlier                            | go on: pay it  | end                | end              |
- * | said "processing" earlier, or nothing just now | go on: pay it  | cancel, or end     | cancel, or end   |
- * | said nothing earlier                           | go on: pay it  | cancel, or end     | cancel, or go on |
- * | said "no"                                      | go on: pay it  | cancel, or replace | cancel, or go on |
+ * | a vendor …                              | the same terms | other terms        | other goods      |
+ * | --------------------------------------- | -------------- | ------------------ | ---------------- |
+ * | said "paid" or "processing" just now    | end            | end                | end              |
+ * | said "paid" earlier                     | go on: pay it  | end                | end              |
+ * | said "processing" earlier, or is silent | go on: pay it  | cancel, or end     | cancel, or end   |
+ * | said "no"                               | go on: pay it  | cancel, or replace | cancel, or go on |
  *
  * "Just now" ends a minute after the return. What follows "or" is for an order that the service was told to cancel, and
  * still waits for (`isKept`): it doesn't cancel what is being paid.
  *
  * - Hours with counsellors don't wait for each other (`leavesOthers`): other goods end the tap only when they are paid.
- * - Special courses can't be cancelled: the "or" holds at once, but after a long silence they are replaced. The old order
- *   goes on standing (`isReplaced`), as the parent may still pay it.
+ * - Special courses can't be cancelled: the "or" holds at once, but a vendor who is silent for a minute counts as a "no".
+ *   The old order goes on standing (`isReplaced`), as the parent may still pay it.
  * - Both are paid through any `channel`. Another one than a vendor's that was visited waits a minute, and for as long as
  *   that vendor's word is "paid" or "processing"; then it pays the same order.
  * - What coins may have bought is asked about for the same goods only, as that buys it. A "no" after an answer that was
@@ -103,7 +102,6 @@ export function stepFor(
   const hasSaid = (word: Visit['says']) => rivals.some(({ says }) => says === word);
   if (hasSaid('paid')) return 'end';
   if (!isWished && order.cancel && !isKept) return 'cancel';
-  if (hasSaid('processing') || rivals.some(isRecent)) return 'end';
-  if (!isOwn || isWished) return 'go on';
-  return isKept && visits.length ? 'end' : 'replace';
+  if (hasSaid('processing') || rivals.some((visit) => isKept || isRecent(visit))) return 'end';
+  return isOwn && !isWished ? 'replace' : 'go on';
 }
