@@ -65,6 +65,11 @@ const checkoutOf = (what = `thing ${++things}`) => new Checkout(what);
 
 /** All that is waited for but the minute. */
 const PATIENCE = 20_000;
+async function comeBack() {
+  emit('phone:appState', 'background');
+  emit('phone:appState', 'active');
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+}
 async function msgOf(ending: Promise<{ msg?: string } | undefined>) {
   await jest.advanceTimersByTimeAsync(PATIENCE);
   return (await ending)?.msg;
@@ -193,11 +198,6 @@ test.each<[string, PayChannelResult, number]>([
 test('money that was under way is asked about when the parent comes back to the app', async () => {
   const one = purchase([processing], [waiting]);
   expect(await msgOf(checkoutOf().pay(one))).toBe(PENDING);
-  const comeBack = async () => {
-    emit('phone:appState', 'background');
-    emit('phone:appState', 'active');
-    await jest.advanceTimersByTimeAsync(PATIENCE);
-  };
   await comeBack();
   expect(one.onPaid).not.toHaveBeenCalled();
   service.says = [paid];
@@ -212,9 +212,7 @@ test('however often an order was tried, each return asks four questions', async 
   for (let visits = 0; visits < 3; visits++) await msgOf(checkout.pay(one));
   for (let returns = 0; returns < 3; returns++) {
     asked.mockClear();
-    emit('phone:appState', 'background');
-    emit('phone:appState', 'active');
-    await jest.advanceTimersByTimeAsync(PATIENCE);
+    await comeBack();
     expect(asked).toHaveBeenCalledTimes(4);
   }
 });
@@ -535,13 +533,16 @@ test('an order that got no answer is not taken for a refused one', async () => {
   expect(isDeclined(ending)).toBe(false);
 });
 
-test('an order that was kept before an update is gone on with', async () => {
+test('after an update and a restart, the money of an order is waited for', async () => {
   const [what, placedAt] = ['an old order', Date.now()];
   const visit = { channel: 'weixin', says: 'processing', endedAt: placedAt };
   const kept = { what, placedAt, terms: 'this', order: { sync: { path: '', params: {} } }, visit };
   StandingOrders.ofUser<typeof kept>().keep(kept);
   const one = purchase([nothing], [waiting]);
   expect(await seen(one, () => checkoutOf(what).pay(one))).toBe('waits');
+  service.says = [paid];
+  await comeBack();
+  expect(one.onPaid).toHaveBeenCalledTimes(1);
 });
 
 test('what a vendor answers later counts, though the next visit has begun', async () => {

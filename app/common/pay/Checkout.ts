@@ -227,7 +227,9 @@ export class Checkout {
       if (standing.visits.length) this.orders.keep(Object.assign(standing, { isReplaced: true }));
       else this.orders.drop(standing);
     }
-    return step === 'end' ? asEnding(status) : undefined;
+    if (step !== 'end') return undefined;
+    void this.follow(standing); // the app may have been started anew since the visit
+    return asEnding(status);
   }
 
   /** Ends with the vendor's answer or, when there is none, soon after the user has come back. */
@@ -274,7 +276,7 @@ export class Checkout {
 
   /** The money may arrive when nobody waits any more: who comes back to the app finds what was bought. */
   private async follow(standing: Standing): Promise<void> {
-    if (this.followed.has(standing)) return;
+    if (this.followed.has(standing) || isCovered(standing.order)) return; // asking would spend coins
     this.followed.add(standing);
     const isOpen = () => this.standing.includes(standing) && standing.visits.length > 0;
     for (await followTrip().back; isOpen(); await followTrip().back)
