@@ -171,7 +171,7 @@ export class VipHome extends Page<Param, MembershipPayInfo> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Variable.white },
-  content: { paddingBottom: 100 },
+  content: { paddingBottom: 190 }, // the notes end above the coupon
   top: {
     width: Variable.wWdith,
     height: (Variable.wWdith * 208) / 375 + (isIOS && hasNotch() ? 20 : 0),
