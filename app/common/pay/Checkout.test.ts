@@ -427,6 +427,33 @@ test('what was paid when its screen had gone is shown by the next one that sells
   expect(second.order).toHaveBeenCalled();
 });
 
+test('what was paid while nobody looked is told once, though the vendor stays silent', async () => {
+  const later = async (): Promise<PayChannelResult> => {
+    await new Promise((resolve) => setTimeout(resolve, PATIENCE / 4));
+    return { ...silent, later };
+  };
+  const one = purchase([{ ...silent, later }], [paid]);
+  one.onPaid.mockReturnValue(false);
+  await msgOf(checkoutOf().pay(one));
+  expect(one.onPaid).toHaveBeenCalledTimes(1);
+});
+
+test('the "no" to one hour is told, though another one was found paid meanwhile', async () => {
+  const checkout = checkoutOf();
+  const { answer, come } = lateAnswer();
+  const one = { ...purchase([processing, answer], [waiting]), leavesOthers: true };
+  await msgOf(checkout.pay(one));
+  const ending = checkout.pay({ ...one, goods: 'others' });
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  asked.mockImplementation(
+    async (_path, params) => ((params as { id: number }).id === 1 ? paid : waiting) as never,
+  );
+  await comeBack();
+  expect(one.onPaid).toHaveBeenCalledTimes(1);
+  come(refused);
+  expect(await msgOf(ending)).toBe('支付失败');
+});
+
 test('an hour that was paid while nobody looked is not in the way of another', async () => {
   const checkout = checkoutOf();
   const one = { ...purchase([took], [paid]), leavesOthers: true };

@@ -239,11 +239,13 @@ export class Checkout {
     this.note(standing, [...standing.visits, visit]); // the app may be closed before the answer
 
     const hear = async (result: PayChannelResult): Promise<Ending> => {
+      const later = result.error ? result.later : undefined;
       if (!this.standing.includes(standing)) return {}; // it is paid, and told
+      if (later && !standing.visits.includes(visit)) return {}; // told, though not yet seen
       if (!result.error || result.pending) {
         if (!result.error) visit.says = 'paid';
         else if (result.pending === 'waiting') visit.says = 'processing';
-        if (result.error && result.later) void result.later().then(hear);
+        if (later) void later().then(hear);
         else void this.follow(standing);
         return this.expectMoney(standing, visit);
       }
@@ -324,7 +326,8 @@ export class Checkout {
   private tell(status: Paid, standing: Standing): boolean {
     const tap = this.tap!;
     const isTapped = isFor(standing, tap);
-    this.end({}); // what becomes of the tap would hide the words, or pay again
+    // What becomes of the tap would hide the words, or pay again. Hours don't wait for each other.
+    if (isTapped || !tap.leavesOthers) this.end({});
     return tap.onPaid(status, standing.order, isTapped) !== false;
   }
 
