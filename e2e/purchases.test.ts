@@ -493,7 +493,7 @@ test('an hour waits for the channel that an iPhone has chosen last', async ({ ap
   await app.sees(PENDING, '我的咨询');
   await aMinuteLater(app);
   await app.tap('去支付');
-  await expect(app.page.locator('iframe')).toHaveAttribute('src', /action1=repay/); // WeChat's
+  await expect(app.page.locator('iframe')).toHaveAttribute('src', /pay_str=/); // WeChat's
 });
 
 test('an hour whose order was cancelled unheard is not paid any more @submits', async ({ app }) => {

@@ -546,9 +546,9 @@ test('the "no" of the last visit is told when the one before has ended with it, 
   const one = purchase([{ ...silent, later: () => answer }, second], [waiting]);
   await msgOf(checkout.pay(one));
   const ending = checkout.pay(one);
-  await jest.advanceTimersByTimeAsync(PATIENCE);
+  await jest.advanceTimersByTimeAsync(PATIENCE / 2);
   come(refused);
-  await jest.advanceTimersByTimeAsync(PATIENCE);
+  await jest.advanceTimersByTimeAsync(PATIENCE / 2);
   comeSecond(refused);
   expect(await msgOf(ending)).toBe('支付失败');
 });
