@@ -8,14 +8,16 @@ const { none, camp, course } = MembershipLevel;
 const DAY = 86_400;
 const now = () => Math.floor(Date.now() / 1000);
 
+/** Who an account belonged to when it was created; what its user does later is in the bank and the history. */
 type Kind = {
   who: string;
+  /** The membership that was bought before today. */
   vip: MembershipLevel;
   /** Days since the account was registered. */
   days: number;
   /** Days until the membership ends, when the service reminds of it. */
   endsIn?: number;
-  /** Days until the coupon that Home shows expires. */
+  /** Days until the coupon that Home announces expires. */
   couponEndsIn?: number;
   campaign?: true;
   referral?: true;
@@ -59,7 +61,9 @@ export type Account = {
   phone: string;
   id: number;
   nick: string;
-  kind: Kind;
+  /** The path of the picture that the user has chosen; empty for none. */
+  avatar: string;
+  readonly kind: Kind;
   /** When the current sign-in was made; older tokens belong to another device. */
   signedInAt: number;
   /** Tokens made up to this time were signed out. */
@@ -75,6 +79,7 @@ function create(phone: string): Account {
     phone,
     id: phone ? 100_000 + (Number(phone.slice(1)) % 900_000) : 0,
     nick: phone && `家长${phone.slice(-4)}`,
+    avatar: '',
     kind: KINDS[phone.slice(0, 3)] ?? ordinary,
     signedInAt: 0,
     signedOutAt: 0,
@@ -146,5 +151,7 @@ export function byWebToken(token: string): Account | undefined {
   return account && webTokenOf(account) === token ? account : undefined;
 }
 
-export const isMember = ({ kind }: Account) => kind.vip !== none;
 export const inDays = (days: number) => now() + days * DAY;
+
+/** The days that an account has seen, the first one included. */
+export const dayOf = ({ kind }: Account) => kind.days + 1;

@@ -1,7 +1,22 @@
 import { MembershipLevel, type CouponRecord } from '@/core/types';
 
 import { type Account, inDays, perAccount } from './accounts';
+import { WELCOME_COURSE } from './content/courses';
+import { MEMBERSHIPS } from './content/memberships';
+import { SPECIALS } from './content/specials';
 import { type Call, Refusal } from './frame';
+
+/** The kinds of goods, as orders number them. */
+export const Goods = {
+  membership: 1,
+  course: 2,
+  coins: 3,
+  lecture: 4,
+  pack: 6,
+  expertMonth: 8,
+  consultation: 35,
+  special: -99,
+} as const;
 
 /** What an order is for. Amounts in thousandths of a yuan. */
 type OrderedGoods = {
@@ -16,7 +31,9 @@ type OrderedGoods = {
   coupon?: CouponRecord;
   /** Growth coins that go with the payment. */
   coins?: number;
-  /** Hands over what was bought. */
+  /** Opened by the service, without a payment. */
+  isGranted?: true;
+  /** Hands over what isn't opened by the order itself. */
   deliver?: () => void;
 };
 
@@ -26,21 +43,15 @@ export type Order = OrderedGoods & {
   /** Unix seconds, like the next. */
   create_time: number;
   complete_time: number;
-  /** Opened by the service, without a payment. */
-  isGranted?: true;
 };
 
-type Purse = { balance: number; coupons: (CouponRecord & { status: number })[]; orders: Order[] };
+type Coupon = CouponRecord & { status: number };
+type Purse = { balance: number; coupons: Coupon[]; orders: Order[] };
 
-const coupon = (
-  id: number,
-  name: string,
-  price: number,
-  from: number,
-  days: number,
-  status = 0,
-) => ({
-  id,
+let lastCoupon = 9000;
+
+const coupon = (name: string, price: number, from: number, days: number, status = 0): Coupon => ({
+  id: ++lastCoupon,
   name,
   price,
   deduction_price: price,
@@ -49,59 +60,92 @@ const coupon = (
   status,
 });
 
-/** What a parent bought before today; one who has just joined, nothing. */
-function earlierOrders({ id, phone, kind }: Account): Order[] {
+/** Puts a coupon into the purse. */
+export function giveCoupon(account: Account, ...terms: Parameters<typeof coupon>): Coupon {
+  const given = coupon(...terms);
+  purseOf(account).coupons.unshift(given);
+  return given;
+}
+
+/** Who has joined only now gets the first one with the sign-in. */
+function earlierCoupons({ phone, kind }: Account): Coupon[] {
   if (!phone || kind.fresh) return [];
-  const order = (
-    place: number,
-    days: number,
-    [goods_type, goods_id, goods_name, price]: [number, number, string, number],
-    more: Partial<Order> = {},
-  ): Order => {
-    const time = inDays(-days);
-    return {
-      id: id * 10 + place,
-      goods_type,
-      goods_id,
-      goods_name,
-      goods_price: price,
-      pay_price: price,
-      state: 'paid',
-      create_time: time,
-      complete_time: time + 40,
-      ...more,
-    };
-  };
-  const isCamp = kind.vip === MembershipLevel.camp;
-  const membership = isCamp ? '家庭教育陪跑营年度会员' : '课程年度会员';
+  const { days, couponEndsIn } = kind;
   return [
-    order(1, 2, [6, 3, '青春期沟通密码', 168_000]),
-    order(2, 9, [-99, 31, '正面管教父母特训班', 1_299_500], { goods_type_r: 5 }),
-    order(3, 12, [6, 2, '亲子共读一年计划', 129_000], { state: 'canceled', complete_time: 0 }),
-    order(4, 20, [2, 4, '新人见面礼课程', 0], { isGranted: true }),
-    ...(kind.vip === MembershipLevel.none
-      ? []
-      : [order(5, 25, [1, isCamp ? 1000 : 1001, membership, isCamp ? 1_980_000 : 365_000])]),
+    ...(couponEndsIn ? [coupon('课程会员优惠券', 30_000, 199_000, couponEndsIn)] : []),
+    coupon('会员立减券', 50_000, 300_000, 20),
+    coupon('新人学习券', 5_000, 9_900, 7),
+    coupon('陪跑营专享券', 200_000, 1_000_000, 60),
+    ...(days < 7 ? [] : [coupon('周年庆优惠券', 30_000, 199_000, -3, -1)]),
+    coupon('亲子阅读券', 9_900, 19_900, 30, 1),
   ];
 }
 
-/** Coins, coupons and orders of an account. */
-export const purseOf = perAccount((account): Purse => {
-  const { id, phone } = account;
-  return {
-    balance: phone ? 20_000 : 0,
-    coupons: phone
-      ? [
-          coupon(id * 10 + 1, '会员立减券', 50_000, 300_000, 20),
-          coupon(id * 10 + 2, '新人学习券', 5_000, 9_900, 7),
-          coupon(id * 10 + 3, '陪跑营专享券', 200_000, 1_000_000, 60),
-          coupon(id * 10 + 4, '周年庆优惠券', 30_000, 199_000, -3, -1),
-          coupon(id * 10 + 5, '亲子阅读券', 9_900, 19_900, 30, 1),
-        ]
-      : [],
-    orders: earlierOrders(account),
+/** What a parent has bought and got since joining, the newest first. */
+function earlierOrders({ id, phone, kind }: Account): Order[] {
+  if (!phone || kind.fresh) return [];
+  const orders: Order[] = [];
+  const order = (
+    days: number,
+    [goods_type, goods_id, goods_name, price]: [number, number, string, number],
+    more: Partial<Order> = {},
+  ) => {
+    if (days > kind.days) return;
+    const create_time = inDays(-days);
+    orders.push({
+      ...{ id: id * 10 + orders.length, goods_type, goods_id, goods_name },
+      ...{ goods_price: price, pay_price: price, state: 'paid' },
+      ...{ create_time, complete_time: create_time + 40, ...more },
+    });
   };
-});
+  // The camp has it anyway.
+  if (kind.vip !== MembershipLevel.camp)
+    order(2, [Goods.pack, 3, '青春期沟通密码', 168_000], { pay_price: 158_100 });
+  order(9, [Goods.special, 31, '正面管教父母特训班', 1_299_500], { goods_type_r: 5 });
+  order(12, [Goods.pack, 2, '亲子共读一年计划', 129_000], { state: 'canceled', complete_time: 0 });
+  const training = SPECIALS.find((plan) => plan.training && plan.training === kind.training);
+  if (training) {
+    const { id: goods_type_r, classes, title, price } = training;
+    order(120, [Goods.special, classes[0]!, title, price * 1000], { goods_type_r });
+  }
+  for (const [goods, { name, price, vip }] of Object.entries(MEMBERSHIPS)) {
+    const days = kind.endsIn ? YEAR - kind.endsIn : Math.min(kind.days, 165);
+    if (vip === kind.vip) order(days, [Goods.membership, Number(goods), name, price]);
+  }
+  order(kind.days, [Goods.course, WELCOME_COURSE.id, WELCOME_COURSE.name, 0], { isGranted: true });
+  return orders;
+}
+
+/** Coins, coupons and orders of an account. */
+export const purseOf = perAccount((account): Purse => ({
+  balance: account.phone ? 20_000 : 0,
+  coupons: earlierCoupons(account),
+  orders: earlierOrders(account),
+}));
+
+/** In days. */
+const YEAR = 365;
+
+/** The membership that an account has now: a year from its order, and the camp before the courses. */
+export function membershipOf(account: Account) {
+  const running = purseOf(account).orders.flatMap((order) => {
+    const { goods_type, goods_id, state, complete_time: since } = order;
+    const until = since + inDays(YEAR) - inDays(0);
+    if (goods_type !== Goods.membership || state !== 'paid' || until < inDays(0)) return [];
+    return [{ vip: MEMBERSHIPS[goods_id as keyof typeof MEMBERSHIPS].vip, since, until }];
+  });
+  return running.find(({ vip }) => vip === MembershipLevel.camp) ?? running[0];
+}
+
+/** When a membership ends, if that is so soon that the parent is reminded of it; else 0. */
+export function endOf(account: Account): number {
+  const until = membershipOf(account)?.until ?? 0;
+  return until < inDays(15) ? until : 0;
+}
+
+export const vipOf = (account: Account): MembershipLevel =>
+  membershipOf(account)?.vip ?? MembershipLevel.none;
+export const isMember = (account: Account) => vipOf(account) !== MembershipLevel.none;
 
 /** Whether an account has paid for something or was given it. */
 export const owns = (account: Account, type: number, goods: number) =>
@@ -126,7 +170,7 @@ function complete({ order, account }: { order: Order; account: Account }) {
   order.state = 'paid';
   order.complete_time = Math.floor(Date.now() / 1000);
   const purse = purseOf(account);
-  purse.balance -= order.coins ?? 0;
+  purse.balance = Math.max(0, purse.balance - (order.coins ?? 0)); // they may have been spent meanwhile
   for (const own of purse.coupons) if (own.id === order.coupon?.id) own.status = 1;
   order.deliver?.();
 }
@@ -142,6 +186,13 @@ export function placeOrder(account: Account, sale: OrderedGoods): Order {
   if (!sale.pay_price) complete({ order, account });
   return order;
 }
+
+/** Opens something without a payment. */
+export const grant = (account: Account, goods_type: number, goods_id: number, goods_name: string) =>
+  placeOrder(account, {
+    ...{ goods_type, goods_id, goods_name },
+    ...{ goods_price: 0, pay_price: 0, isGranted: true },
+  });
 
 /** What the vendor's app gets to read. */
 export const payString = ({ id, pay_price, goods_name }: Order, payType: string) =>
@@ -194,8 +245,3 @@ export const ordersFrom = (phone: string) =>
   [...orders.values()]
     .filter(({ account }) => account.phone === phone)
     .map(({ order: { id, goods_id, state } }) => ({ id, goods_id, state }));
-
-/** Lets a membership begin or go on for a year. */
-export function makeMember(account: Account, vip: MembershipLevel) {
-  account.kind = { ...account.kind, vip, endsIn: undefined };
-}

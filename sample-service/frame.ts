@@ -53,6 +53,9 @@ export class Call {
   /** The whole address of one of the service's own pages or media. */
   address = (path: string) => this.origin + path;
 
+  /** The picture of an account; empty for who has chosen none, as all screens know. */
+  avatar = ({ avatar }: Account = this.account) => avatar && this.address(avatar);
+
   optional(name: string): string | undefined {
     this.known.add(name);
     return this.fields.get(name);

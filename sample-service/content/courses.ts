@@ -1,3 +1,7 @@
+import { MembershipLevel } from '@/core/types';
+
+import { SEGMENT_SECONDS } from '../media/stream';
+
 /** The sample courses, as they are written down; the features turn them into what the app reads. */
 export type CoursePlan = {
   id: number;
@@ -92,3 +96,24 @@ export const GROWTH_KEYS: CoursePlan = {
   points: ['先有安全感，再有探索', '能力在生活里长出来', '每个阶段只抓一两个重点'],
   lessons: ['看不见的地基', '从感知觉到语言', '规则和自由', '给孩子画一张成长地图'],
 };
+
+/** Every new account gets this one. */
+export const WELCOME_COURSE = COURSES[7]!;
+
+/** The odd ones among the courses, so that every kind of course page can be opened. */
+export const isFree = ({ id }: CoursePlan) => id % 5 === 0;
+export const isForCamp = ({ id }: CoursePlan) => id % 3 === 0;
+export const typeOf = ({ category }: CoursePlan) =>
+  category === '职业发展' ? 2 : category === '专项提升' ? 3 : 1;
+
+/** Whether a membership opens a course. */
+export const isOpenTo = (vip: MembershipLevel, course: CoursePlan) =>
+  vip === MembershipLevel.camp ||
+  (vip === MembershipLevel.course && !isForCamp(course) && typeOf(course) === 1);
+
+/** The lessons of a course by their numbers, 0 being the main video. */
+export const lessonsIn = ({ lessons }: CoursePlan) => [0, ...lessons.map((_, index) => index + 1)];
+
+/** In seconds: whole segments of the stream, so that lists show what the player finds. */
+export const lengthOf = ({ id }: CoursePlan, lesson: number) =>
+  SEGMENT_SECONDS * (45 + ((id * 31 + lesson * 53) % 120));

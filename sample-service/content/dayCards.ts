@@ -1,10 +1,5 @@
 import dayjs from 'dayjs';
 
-import type { DayCard } from '@/page/home/records';
-
-import { type Account, perAccount } from '../accounts';
-import { creditBook, DAY_CARD } from './rewards';
-
 const THOUGHTS: [title: string, desc: string][] = [
   [
     '孩子不是没长大的大人，他是正在生长的自己。',
@@ -46,32 +41,11 @@ const THOUGHTS: [title: string, desc: string][] = [
 
 const FIRST_DAY = dayjs('2025-01-01');
 
-/** Cards are numbered by their days. */
-export const todaysCard = (): number => dayjs().diff(FIRST_DAY, 'day') + 1;
-
-const taken = perAccount(({ kind }) => {
-  const before = Array.from({ length: kind.days }, (_, day) => day).filter((day) => day % 2);
-  return new Set(before.map((day) => todaysCard() - day));
-});
-
-export const hasDayCard = (account: Account, id: number): boolean => taken(account).has(id);
+/** The card of a day, now or at another time in Unix seconds: they are numbered by their days. */
+export const cardOfDay = (time = dayjs().unix()): number =>
+  dayjs.unix(time).diff(FIRST_DAY, 'day') + 1;
 
 export const thoughtOf = (id: number) => {
   const [title, desc] = THOUGHTS[id % THOUGHTS.length]!;
   return { date: FIRST_DAY.add(id - 1, 'day').unix(), title, desc };
 };
-
-export function dayCardOf(account: Account, id: number): DayCard {
-  const { date, title } = thoughtOf(id);
-  return { id, date, title, status: hasDayCard(account, id) ? 0 : 1 };
-}
-
-/** Answers with the credits for sharing a card: today's brings some, once. */
-export function takeDayCard(account: Account, id: number): number {
-  const isNew = !hasDayCard(account, id) && id === todaysCard();
-  taken(account).add(id);
-  if (!isNew) return 0;
-  const time = dayjs().format('YYYY-MM-DD HH:mm');
-  creditBook(account).unshift({ desc: '分享每日一签', grade: DAY_CARD, time });
-  return DAY_CARD;
-}

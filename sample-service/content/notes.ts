@@ -35,3 +35,13 @@ export const NOTES = [
   '谢谢这节课，让我在这个年纪重新学会怎么做女儿和妈妈。',
   '睡前路线图贴在床头，最后一站是“抱抱”。',
 ];
+
+/** What a parent has noted after each course: one of the notes, if it has words, and how many pictures. */
+// prettier-ignore
+export const NOTES_ABOUT: [course: number, note: number | undefined, pictures: number][] = [
+  [1, 0, 0], [2, 2, 0], [2, 5, 1], [3, 4, 0], [3, 13, 0], [4, 7, 0], [5, 15, 3], [6, 1, 0],
+  [7, 25, 1], [8, 3, 0], [8, 11, 2], [9, 26, 0], [10, 17, 1], [11, 27, 0], [13, 33, 1],
+  [15, 12, 0], [15, 32, 0], [16, 20, 0], [16, 31, 0], [17, 14, 1], [20, 9, 0], [22, 6, 0],
+  [23, 29, 0], [25, 21, 0], [25, 19, 0], [27, 28, 2], [28, 16, 0], [30, 23, 0],
+  [30, undefined, 2], [33, 30, 0], [35, 22, 0], [38, 10, 0], [38, 24, 0],
+];

@@ -11,6 +11,8 @@ export type SpecialPlan = {
   buy_num: number;
   /** Its next classes; none: nobody can join now. */
   classes: number[];
+  /** Its lessons; a dozen of them are taught in three parts. */
+  courses: number[];
   /** Joined without choosing a class. */
   isAtOnce?: true;
   /** What it trains for: 1 instructor, 2 counsellor, 3 trainer. */
@@ -27,6 +29,7 @@ export const SPECIALS: readonly SpecialPlan[] = [
     price_value: 999,
     buy_num: 3286,
     classes: [11, 12, 13],
+    courses: [6, 42, 1, 33, 30, 11, 36, 21, 40, 23, 18, 38],
   },
   {
     id: 2,
@@ -37,6 +40,7 @@ export const SPECIALS: readonly SpecialPlan[] = [
     price_value: 399,
     buy_num: 8120,
     classes: [21],
+    courses: [38, 2, 17, 34, 26, 3, 37],
     isAtOnce: true,
   },
   {
@@ -48,6 +52,7 @@ export const SPECIALS: readonly SpecialPlan[] = [
     price_value: 1299,
     buy_num: 1954,
     classes: [],
+    courses: [4, 28, 25, 16, 12, 14, 18, 30, 37, 11, 22, 35],
   },
   {
     id: 5,
@@ -58,6 +63,7 @@ export const SPECIALS: readonly SpecialPlan[] = [
     price_value: 1699,
     buy_num: 2670,
     classes: [31, 32],
+    courses: [34, 17, 26, 28, 9, 24, 10, 31, 22, 16, 12, 38],
   },
   {
     id: 41,
@@ -68,6 +74,7 @@ export const SPECIALS: readonly SpecialPlan[] = [
     price_value: 3980,
     buy_num: 1208,
     classes: [411, 412],
+    courses: [41, 3, 17, 22, 38, 28, 2, 26, 10, 15, 29, 37],
     training: 1,
   },
   {
@@ -79,6 +86,7 @@ export const SPECIALS: readonly SpecialPlan[] = [
     price_value: 5980,
     buy_num: 436,
     classes: [441],
+    courses: [41, 22, 28, 21, 38, 3, 16, 4, 14, 23, 12, 29],
     training: 3,
   },
   {
@@ -90,14 +98,14 @@ export const SPECIALS: readonly SpecialPlan[] = [
     price_value: 5980,
     buy_num: 512,
     classes: [451],
+    courses: [41, 29, 37, 38, 2, 4, 17, 10, 15, 14, 34, 28],
     training: 2,
   },
 ];
 
-export const LESSONS_A_PART = 4;
+/** What is learned in a special course. */
+export const lessonsOf = ({ courses }: SpecialPlan): CoursePlan[] =>
+  courses.map((id) => COURSES[id - 1]!);
 
-/** What is learned in a special course: three parts of lessons. */
-export function lessonsOf({ id }: SpecialPlan): CoursePlan[] {
-  const from = (2 + id * 3) % 25;
-  return COURSES.slice(from, from + 3 * LESSONS_A_PART);
-}
+/** What everybody gets in the exam at the end. */
+export const EXAM_SCORE = '86.5';

@@ -3,10 +3,12 @@ import { randomUUID } from 'node:crypto';
 import type { GiftCourseCard, ResponseEnvelope } from '@/core/types';
 import { SmsUseType, type AccountHomeInfo, type LoginResult } from '@/page/account/records';
 
-import { type Account, accountOf, cancel, inDays, perAccount, signIn } from '../accounts';
+import { type Account, accountOf, cancel, perAccount, signIn } from '../accounts';
+import { giveCoupon, Goods, grant } from '../bank';
+import { WELCOME_COURSE } from '../content/courses';
 import { Code, type Call, Refusal, type Replies, WithExt } from '../frame';
 import { PASSWORD, SMS_CODE } from '../settings';
-import { courseEntry, courseOf } from './course';
+import { courseEntry } from './course';
 
 /** The phone number of a form, which people may type with blanks. */
 function phoneIn(call: Call, typed = call.secret('phone')): string {
@@ -51,22 +53,19 @@ function enter(phone: string): LoginResult {
 
 /** Signs in, and makes the account where there is none. */
 function welcome(call: Call, phone: string): WithExt {
-  const isNew = !isRegistered(accountOf(phone));
-  return new WithExt({ ...enter(phone), welcome: isNew }, isNew ? firstGifts(call) : {});
+  const account = accountOf(phone);
+  const isNew = !isRegistered(account);
+  return new WithExt({ ...enter(phone), welcome: isNew }, isNew ? firstGifts(call, account) : {});
 }
 
-function firstGifts(call: Call): NonNullable<ResponseEnvelope['ext']> {
-  const { id, name, thumb, desc, time_desc, age_group_new } = courseEntry(call, courseOf(5));
-  const course = { course_id: id, name, thumb, desc, time_desc, age_group_new } as GiftCourseCard;
-  const coupon = {
-    id: 9001,
-    name: '新人优惠券',
-    price: 50_000,
-    deduction_price: 50_000,
-    deduction_condition: 199_000,
-    expire_at: inDays(30),
+/** What a new account gets; the client announces it. */
+function firstGifts(call: Call, account: Account): NonNullable<ResponseEnvelope['ext']> {
+  const { id, name, thumb, desc, time_desc, age_group_new } = courseEntry(call, WELCOME_COURSE);
+  grant(account, Goods.course, WELCOME_COURSE.id, WELCOME_COURSE.name);
+  return {
+    coupon: giveCoupon(account, '新人优惠券', 50_000, 199_000, 30),
+    course: { course_id: id, name, thumb, desc, time_desc, age_group_new } as GiftCourseCard,
   };
-  return { coupon, course };
 }
 
 /** WeChat accounts and the phone numbers that were bound to them. */

@@ -3,11 +3,8 @@ import type { GiftAddress } from '@/page/order/records';
 import type { CustomerServiceInfo, VipRightsReply } from '@/page/vip/records';
 
 import { perAccount } from '../accounts';
-import { purseOf } from '../bank';
+import { Goods, purseOf } from '../bank';
 import { Fault, type Replies } from '../frame';
-
-/** The `goods_type` of its orders. */
-const MEMBERSHIP = 1;
 
 /** Where each gift pack goes, by the order it belongs to. */
 export const giftAddresses = perAccount(() => new Map<number, GiftAddress>());
@@ -17,10 +14,10 @@ export const replies: Replies = {
   // The camp comes with a gift pack.
   '/pay/v1/customer_service_info': (call): CustomerServiceInfo => {
     const { account } = call;
-    const isCamp = account.kind.vip === MembershipLevel.camp;
     const bought = purseOf(account).orders.find(
-      ({ goods_type, state }) => goods_type === MEMBERSHIP && state === 'paid',
+      ({ goods_type, state }) => goods_type === Goods.membership && state === 'paid',
     );
+    const isCamp = bought?.goods_id === 1000;
     const order_id = bought?.id ?? 0;
     const link = encodeURIComponent(call.address(`/wap/?ut=${account.id}`));
     return {

@@ -1,3 +1,4 @@
+import type { CouponRecord } from '@/core/types';
 import type {
   GiftCourses,
   RequiredCourseGift,
@@ -5,17 +6,22 @@ import type {
   RequiredCourseShareInfo,
 } from '@/page/home/records';
 
-import { inDays, perAccount } from '../accounts';
-import { COURSES } from '../content/courses';
+import { dayOf, inDays, perAccount } from '../accounts';
+import { giveCoupon, Goods, grant } from '../bank';
+import { type CoursePlan, COURSES } from '../content/courses';
 import { PARENTS } from '../content/people';
-import type { Replies } from '../frame';
+import { Refusal, type Replies } from '../frame';
+import { did } from '../history';
 import { courseEntry, learnStatus } from './course';
 
 const LAST_DAY = 7;
 
-const progress = perAccount(() => ({ status: 0, age_group: 1 }));
+const progress = perAccount(() => ({ status: 0, age_group: 1, coupons: [] as CouponRecord[] }));
 
-const gifts = COURSES.slice(0, 8);
+/** Three for each age. */
+const gifts = COURSES.slice(0, 6);
+const isFor = (age_group: number) => (course: CoursePlan) =>
+  (course.age === 1) === (age_group === 1);
 const LEARNED: Record<1 | 2 | 3, number> = { 1: 2, 2: 1, 3: 0 };
 
 const COMMENTS = [
@@ -33,7 +39,7 @@ export const replies: Replies = {
     call.optional('id');
     const { account } = call;
     const { status, age_group } = progress(account);
-    const courses = gifts.filter(({ age }) => !status || (age === 1) === (age_group === 1));
+    const courses = status ? gifts.filter(isFor(age_group)) : gifts;
     return {
       courses: courses.map((course) => ({
         id: course.id,
@@ -47,7 +53,7 @@ export const replies: Replies = {
         status,
         age_group,
         status_learn: courses.every((course) => learnStatus(account, course) === 3) ? 1 : 0,
-        days: account.kind.days + 1,
+        days: dayOf(account),
         end_time: inDays(LAST_DAY - account.kind.days),
       },
       comments: COMMENTS.map((content, place) => ({ name: PARENTS[place] ?? '家长', content })),
@@ -55,26 +61,40 @@ export const replies: Replies = {
   },
 
   '/course/v1/required_course_recv': (call) => {
+    const { account } = call;
     const age_group = call.number('age_group');
-    const own = progress(call.account);
+    const own = progress(account);
     if (own.status) return { status: 1 };
-    if (call.account.kind.days >= LAST_DAY) return { status: -1 };
+    if (account.kind.days >= LAST_DAY) return { status: -1 };
     Object.assign(own, { status: 1, age_group });
+    for (const { id, name } of gifts.filter(isFor(age_group)))
+      grant(account, Goods.course, id, name);
     return { status: 0 };
   },
 
   '/course/v1/required_course_unlock': (call) => {
-    progress(call.account).status = 2;
+    const { account } = call;
+    const own = progress(account);
+    if (own.status !== 1) throw new Refusal('请先领取课程');
+    own.status = 2;
+    own.coupons = [
+      giveCoupon(account, '课程会员立减券', 50_000, 300_000, 30),
+      giveCoupon(account, '陪跑营立减券', 200_000, 1_000_000, 30),
+    ];
+    did(account, { what: 'campaign', id: 0 });
     return {};
   },
 
-  '/course/v1/required_course_prize': (): RequiredCoursePrize => ({
-    coupons: [
-      { price: 50_000, name: '课程会员立减券', expired_time: inDays(30) },
-      { price: 200_000, name: '陪跑营立减券', expired_time: inDays(30) },
-    ],
-    url: { value: 'https://pan.example.com/s/1growth', code: 'v7d2' },
-  }),
+  '/course/v1/required_course_prize': ({ account }): RequiredCoursePrize => {
+    const { coupons } = progress(account);
+    if (!coupons.length) throw new Refusal('学完领取的课程，才能解锁奖励');
+    return {
+      coupons: coupons.map(({ price, name, expire_at }) => ({
+        ...{ price, name, expired_time: expire_at },
+      })),
+      url: { value: 'https://pan.example.com/s/1growth', code: 'v7d2' },
+    };
+  },
 
   '/course/v1/required_course_share': (call): RequiredCourseShareInfo => {
     const text = encodeURIComponent(call.address(`/wap/?from=${call.account.id}`));

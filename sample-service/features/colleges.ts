@@ -10,7 +10,7 @@ import type {
   RequiredCourse,
 } from '@/page/college/records';
 
-import { isMember } from '../accounts';
+import { isMember, vipOf } from '../bank';
 import { ABILITIES, type AbilityPlan } from '../content/abilities';
 import { ADVICE, COLLEGES, type CollegePlan } from '../content/colleges';
 import { COURSES, type CoursePlan } from '../content/courses';
@@ -69,7 +69,7 @@ function topicDetail(call: Call): AbilityTopicDetail {
     relate_course_pack: packsFor(call, plan.age),
     relate_live: lecturesFor(call, plan.age).slice(0, 2),
     relate_college: { id: college.id, name: `${college.name}学院`, desc: college.desc },
-    user_info: { vip: call.account.kind.vip },
+    user_info: { vip: vipOf(call.account) },
   };
 }
 
@@ -129,7 +129,7 @@ function collegeDetail(call: Call): CollegeDetailData {
     growth_column: { is_show: true, list: packsFor(call, age) },
     live: { is_show: true, list: lecturesFor(call, age) },
     camp: { is_show: true, list: openCamps(call) },
-    user_info: { vip: call.account.kind.vip },
+    user_info: { vip: vipOf(call.account) },
     vip_tip: { is_show: !isMember(call.account) },
   };
 }

@@ -10,7 +10,7 @@ import type {
 } from '@/page/consult/records';
 
 import { type Account, perAccount } from '../accounts';
-import { cancelOrder, type Order, placeOrder } from '../bank';
+import { cancelOrder, Goods, type Order, placeOrder } from '../bank';
 import {
   CHILD_AGES,
   COUNSELLORS,
@@ -23,8 +23,6 @@ import {
 import { lecturerOf } from '../content/people';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
 
-/** What the bank calls them. */
-export const CONSULTATION = 35;
 const DAY = 86_400;
 const DAYS = 14;
 const WINDOW = 1_800;
@@ -52,9 +50,9 @@ type Booked = {
   questionnaire: number;
 };
 
-/** A parent of longer standing has one consultation ahead and one behind. */
+/** Who has been here for more than a week has one consultation ahead and one behind. */
 const bookingsOf = perAccount(({ id, phone, kind }: Account): Booked[] => {
-  if (!phone || kind.fresh) return [];
+  if (!phone || kind.days < 7) return [];
   const known = (place: number, days: number, hour: number, accepted: number): Booked => {
     const plan = COUNSELLORS[place]!;
     const { price } = LEVELS[plan.level - 1]!;
@@ -62,7 +60,7 @@ const bookingsOf = perAccount(({ id, phone, kind }: Account): Booked[] => {
     return {
       order: {
         id: id * 10 + 7 + place,
-        goods_type: CONSULTATION,
+        goods_type: Goods.consultation,
         goods_id: place + 1,
         goods_name: '家庭咨询',
         goods_price: price,
@@ -266,7 +264,7 @@ function book(call: Call) {
   const price = priceOf(plan);
   if (call.number('amount') * 1000 !== price) throw new Refusal('价格已更新，请重新下单');
   const order = placeOrder(call.account, {
-    goods_type: CONSULTATION,
+    goods_type: Goods.consultation,
     goods_id: COUNSELLORS.indexOf(plan) + 1,
     goods_name: '家庭咨询',
     goods_price: price,

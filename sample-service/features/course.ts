@@ -12,9 +12,19 @@ import type {
   NoteRelatedPage,
 } from '@/page/course/records';
 
-import { type Account, inDays, isMember, perAccount } from '../accounts';
-import { owns } from '../bank';
-import { COURSES, type CoursePlan, GROWTH_KEYS } from '../content/courses';
+import { type Account, dayOf, inDays, perAccount } from '../accounts';
+import { Goods, isMember, membershipOf, owns, vipOf } from '../bank';
+import {
+  COURSES,
+  type CoursePlan,
+  GROWTH_KEYS,
+  isForCamp,
+  isFree,
+  isOpenTo,
+  lengthOf,
+  lessonsIn,
+  typeOf,
+} from '../content/courses';
 import { LECTURES } from '../content/lectures';
 import { NOTES } from '../content/notes';
 import { ALL_PACKS } from '../content/memberPacks';
@@ -22,65 +32,61 @@ import { coursesOfPack, learnersOf, packWith } from '../content/packs';
 import { lecturerOf, PARENTS } from '../content/people';
 import { lessonsOf, SPECIALS } from '../content/specials';
 import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
-import { playlist, QUALITIES, SEGMENT_SECONDS } from '../media/stream';
+import { deedsOf, did } from '../history';
+import { playlist, QUALITIES } from '../media/stream';
 import { levelOf } from '../referral';
 import { relatedLecture } from './lectures';
-import { joinedClass } from './specialCourses';
+import { joined } from './specialCourses';
 import { triesLeft } from './tests';
 
 /** The odd ones among the courses, so that every kind of course page can be opened. */
-export const isFree = ({ id }: CoursePlan) => id % 5 === 0;
 const isGift = ({ id }: CoursePlan) => id === 5 || id === 8;
 const isAudio = ({ id }: CoursePlan) => id === 13 || id === 36;
-const isForCamp = ({ id }: CoursePlan) => id % 3 === 0;
 const hasTrial = ({ id }: CoursePlan) => id % 7 !== 0;
 const hasMaterial = ({ id }: CoursePlan) => id % 2 === 1;
-const typeOf = ({ category }: CoursePlan) =>
-  category === '职业发展' ? 2 : category === '专项提升' ? 3 : 1;
 
-/** What an account did with the lessons: by course and lesson, the main video being lesson -1. */
-const learned = perAccount(() => new Map<string, { status: LessonStatus; seconds: number }>());
-
-/** The courses that an account has studied, each with the time when it was last watched. */
-export const studied = perAccount(
-  ({ id, kind }) =>
-    new Map(
-      COURSES.slice(0, Math.floor(kind.days / 2)).map((course, index) => [
-        course.id,
-        inDays(-index) - ((id + index * 977) % 40_000),
-      ]),
-    ),
-);
-
-/** The mark of a course in lists: finished, so many per cent, or none. */
-export function progressOf(account: Account, course: CoursePlan) {
-  if (!studied(account).has(course.id)) return {};
-  const lessons = course.lessons.map((_, index) => index + 1);
-  const seen = [-1, ...lessons].filter(
-    (lesson) => learned(account).get(lessonKey(course.id, lesson))?.status === 0,
-  ).length;
-  const process = Math.round((100 * seen) / (lessons.length + 1)) || 5 + ((course.id * 37) % 90);
-  return process === 100 || course.id % 4 === 0 ? { status: 0 } : { status: 1, process };
+/** How far a lesson is: -1 not begun, 1 begun, 0 watched to its end. */
+export function lessonStatus(account: Account, course: number, lesson: number): LessonStatus {
+  const watched = deedsOf(account, 'lesson', course).filter((deed) => deed.lesson === lesson);
+  if (watched.some(({ isWhole }) => isWhole)) return 0;
+  return watched.length ? 1 : -1;
 }
 
+/** How far an account is with a course: 1 not begun, 2 on the way, 3 learned. */
+export function learnStatus(account: Account, { id }: CoursePlan): 1 | 2 | 3 {
+  if (deedsOf(account, 'course', id).length) return 3;
+  return deedsOf(account, 'lesson', id).length ? 2 : 1;
+}
+
+/** The mark of a course in lists: learned, so many per cent, or none. */
+export function progressOf(account: Account, course: CoursePlan) {
+  const lessons = lessonsIn(course);
+  const seen = lessons.filter((lesson) => lessonStatus(account, course.id, lesson) === 0).length;
+  if (!seen) return {};
+  const process = Math.round((100 * seen) / lessons.length);
+  return process === 100 ? { status: 0 } : { status: 1, process };
+}
+
+/** What was kept before today, each with its time; nothing is older than the account. */
+const keptBefore = ({ phone, kind }: Account, ids: number[], everyDays: number) =>
+  new Map(
+    ids
+      .map((id, place) => [id, (place + 0.6) * everyDays] as const)
+      .filter(([, days]) => phone && days < kind.days)
+      .map(([id, days]) => [id, Math.floor(inDays(-days))]),
+  );
+
 /** The courses that an account keeps, each with the time when it was added. */
-export const favourites = perAccount(
-  ({ id, phone, kind }) =>
-    new Map(
-      COURSES.slice(20, phone ? 20 + Math.floor(kind.days / 2) : 20).map((course, index) => [
-        course.id,
-        inDays(-2 * index - 1) - ((id + index * 977) % 40_000),
-      ]),
-    ),
+export const favourites = perAccount((account) =>
+  keptBefore(
+    account,
+    COURSES.slice(20).map(({ id }) => id),
+    2,
+  ),
 );
 
 /** The same for episodes of the video series. */
-export const favouriteEpisodes = perAccount(
-  (account) =>
-    new Map(
-      favourites(account).size ? [12, 41].map((id, index) => [id, inDays(-4 - index * 9)]) : [],
-    ),
-);
+export const favouriteEpisodes = perAccount((account) => keptBefore(account, [12, 41], 7));
 
 const likedNotes = perAccount(() => new Set<number>());
 
@@ -89,39 +95,35 @@ export const MONTHLY_GIFTS = 3;
 
 /** What an account has given away, the newest first, and the course that it was shown last. */
 export const gifts = perAccount((account) => ({
-  made: isMember(account) ? earlierGifts(account) : [],
+  made: earlierGifts(account),
   thisMonth: 0,
   shown: COURSES[0]!,
 }));
 
-/** About one in three weeks since the account was registered. */
-const earlierGifts = ({ id, kind }: Account): GiftRecord[] =>
-  Array.from({ length: Math.floor(kind.days / 20) }, (_, index) => ({
+/** One in three weeks of the membership that was there from the start, up to last month. */
+function earlierGifts(account: Account): GiftRecord[] {
+  const { id, kind } = account;
+  const member = kind.vip === MembershipLevel.none ? undefined : membershipOf(account);
+  const records = COURSES.map((_, index) => ({
     name: COURSES[(id + index * 7) % COURSES.length]!.name,
     phone: friendsPhone(id + index),
     time: inDays(-32 - index * 19) + ((id + index * 977) % 40_000),
   }));
+  return records.filter(({ time }) => member && time > member.since);
+}
+
+/** What friends gave: each course is open for a week. Members watch most of them anyway and get none. */
+export const received = perAccount(({ id, phone, kind }) => {
+  const courses =
+    phone && kind.vip === MembershipLevel.none ? COURSES.slice(30 + (id % 8)).slice(0, 4) : [];
+  return courses
+    .map((course, index) => ({ id: course.id, days: 1 + index * 3 }))
+    .filter(({ days }) => days < kind.days)
+    .map(({ id: course, days }) => ({ id: course, expire: inDays(7 - days) }));
+});
 
 export const friendsPhone = (seed: number) =>
   `13${seed % 10}****${String((seed * 7919) % 10_000).padStart(4, '0')}`;
-
-const lessonKey = (course: number, lesson: number) => `${course}/${lesson < 1 ? -1 : lesson}`;
-
-export function lessonState(account: Account, course: number, lesson: number) {
-  const key = lessonKey(course, lesson);
-  const state = learned(account).get(key) ?? { status: -1, seconds: 0 };
-  learned(account).set(key, state);
-  return state;
-}
-
-/** How far an account is with a course: 1 not begun, 2 on the way, 3 learned. */
-export function learnStatus(account: Account, { id, lessons }: CoursePlan): 1 | 2 | 3 {
-  const states = [-1, ...lessons.map((_, index) => index + 1)].map(
-    (lesson) => learned(account).get(lessonKey(id, lesson))?.status ?? -1,
-  );
-  if (states.every((status) => status === 0)) return 3;
-  return states.some((status) => status !== -1) ? 2 : 1;
-}
 
 export function courseOf(id: number): CoursePlan {
   const course = [...COURSES, GROWTH_KEYS].find((plan) => plan.id === id);
@@ -133,14 +135,10 @@ const ageText = ({ age }: CoursePlan) => (age === 1 ? '0-6岁' : '6岁+');
 const seenBy = ({ id }: CoursePlan) => 1200 + ((id * 7919) % 38_000);
 const sharedBy = ({ id }: CoursePlan) => 80 + ((id * 613) % 2_400);
 
-/** Lengths are whole numbers of stream segments, so the list shows what the player finds. */
-const lengthOf = (course: CoursePlan, index: number) =>
-  SEGMENT_SECONDS * (45 + ((course.id * 31 + index * 53) % 120));
-
 const minutes = (seconds: number) => `${Math.round(seconds / 60)}分钟`;
 
 export const totalLength = (course: CoursePlan) =>
-  [course.name, ...course.lessons].reduce((sum, _, index) => sum + lengthOf(course, index), 0);
+  lessonsIn(course).reduce((sum, lesson) => sum + lengthOf(course, lesson), 0);
 
 export const courseEntry = (call: Call, course: CoursePlan): CourseEntry => ({
   id: course.id,
@@ -160,22 +158,17 @@ export const courseEntry = (call: Call, course: CoursePlan): CourseEntry => ({
 const sellingPoints = (course: CoursePlan) =>
   `${course.category},${course.lessons.length + 1}节,${lecturerOf(course.lecturer).name}主讲`;
 
-const SINGLE_COURSE = 2;
-export const COURSE_PACK = 6;
-
-/** Whether it came alone, in a pack or with a special course. */
-const hasBought = (course: CoursePlan, account: Account) =>
-  owns(account, SINGLE_COURSE, course.id) ||
+/** Whether it came alone, in a pack, with a special course or, for a week, from a friend. */
+const hasGot = (course: CoursePlan, account: Account) =>
+  owns(account, Goods.course, course.id) ||
+  received(account).some(({ id, expire }) => id === course.id && expire > inDays(0)) ||
   ALL_PACKS.some(
-    (pack) => owns(account, COURSE_PACK, pack.id) && coursesOfPack(pack).includes(course),
+    (pack) => owns(account, Goods.pack, pack.id) && coursesOfPack(pack).includes(course),
   ) ||
-  SPECIALS.some((plan) => joinedClass(account, plan) && lessonsOf(plan).includes(course));
+  SPECIALS.some((plan) => joined(account, plan) && lessonsOf(plan).includes(course));
 
-function hasAccess(course: CoursePlan, account: Account): boolean {
-  const { vip } = account.kind;
-  if (vip === MembershipLevel.camp || hasBought(course, account)) return true;
-  return vip === MembershipLevel.course && !isForCamp(course) && typeOf(course) === 1;
-}
+const hasAccess = (course: CoursePlan, account: Account) =>
+  isOpenTo(vipOf(account), course) || hasGot(course, account);
 
 const paragraphs = (...texts: string[]) => texts.map((text) => `<p>${text}</p>`).join('');
 
@@ -227,27 +220,27 @@ function courseInfo(call: Call, course: CoursePlan): CourseInfo {
 function detail(call: Call): CourseDetailData {
   const { account } = call;
   const course = courseOf(call.number('course_id'));
-  const lesson = (id: number, index: number) => {
-    const duration = lengthOf(course, index);
-    const { status } = lessonState(account, course.id, id);
+  const lesson = (id: number) => {
+    const duration = lengthOf(course, id);
+    const status = lessonStatus(account, course.id, id);
     return { status, duration, defi: QUALITIES, size: Math.ceil(duration / 12) };
   };
   const scenes = course.lessons.map((name, index): CourseScene => ({
     id: index + 1,
     name,
-    ...lesson(index + 1, index + 1),
+    ...lesson(index + 1),
   }));
   const pack = packWith(course);
   const alike = COURSES.filter((other) => other.age === course.age && other !== course);
   return {
     info: courseInfo(call, course),
-    video: { name: course.name, ...lesson(-1, 0), scene_video: scenes },
+    video: { name: course.name, ...lesson(0), scene_video: scenes },
     has_share_video: hasTrial(course),
     is_vip: isMember(account),
     is_blue: !!account.kind.referral,
     blue_level: account.kind.referral ? levelOf(account) : 0,
     user_nick: account.nick,
-    user_info: { vip: account.kind.vip },
+    user_info: { vip: vipOf(account) },
     collect_status: favourites(account).has(course.id) ? 1 : -1,
     next_course: { id: course.id < COURSES.length ? course.id + 1 : 0 },
     relate_course: alike
@@ -264,7 +257,7 @@ function detail(call: Call): CourseDetailData {
       buy_num: learnersOf(pack),
     },
     vip_give: giftQuota(call, course),
-    style: { px_button: isForCamp(course) && account.kind.vip !== MembershipLevel.camp },
+    style: { px_button: isForCamp(course) && vipOf(account) !== MembershipLevel.camp },
     special_column_name: '',
     special_column_id: '',
   };
@@ -314,14 +307,18 @@ function notes(call: Call): NoteRelatedPage {
 
 const PICTURES = [0, 3, 0, 1, 0, 0, 5];
 
-/** The lesson that a watching report names; the course's main video goes by 0 there. */
-function reportedLesson(call: Call) {
-  const course = call.number('t_id');
-  // 1 a course, 11 a short video.
-  const type = call.number('type');
+/** Notes what a watching report tells: of a lesson, the main video being 0, or of a short video. */
+function noteWatching(call: Call, more: { seconds?: number; isWhole?: true }) {
+  const { account } = call;
+  const id = call.number('t_id');
   const lesson = call.number('v_id');
   if (lesson < 0) throw new Fault(`v_id is ${lesson}, the main video is reported as 0`);
-  return lessonState(call.account, type === 1 ? course : -course, lesson);
+  // 1 a course, 11 a short video.
+  if (call.number('type') !== 1) return did(account, { what: 'tip', id, ...more });
+  did(account, { what: 'lesson', id, lesson, ...more });
+  const course = courseOf(id);
+  const isLearned = lessonsIn(course).every((one) => lessonStatus(account, id, one) === 0);
+  if (isLearned && learnStatus(account, course) !== 3) did(account, { what: 'course', id });
 }
 
 const TRIAL_SECONDS = 180;
@@ -346,27 +343,23 @@ export const replies: Replies = {
 
   '/newlearn/course': (call) => {
     if (call.text('action') !== 'sync_video') throw new Fault('the action is not "sync_video"');
-    const course = call.number('course_id');
-    const state = lessonState(call.account, course, call.number('scene_id'));
-    studied(call.account).set(course, inDays(0));
-    if (state.status === -1) state.status = 1;
+    const lesson = Math.max(0, call.number('scene_id')); // the main video goes by -1 here
+    did(call.account, { what: 'lesson', id: call.number('course_id'), lesson });
   },
 
   '/video/v1/report': (call) => {
-    const state = reportedLesson(call);
     if (!/^[01]\.\d\d$/.test(call.text('rate')))
       throw new Fault(`rate is "${call.text('rate')}", not a part of 1 with two decimals`);
-    if (!Number.isInteger(call.number('second')) || call.number('second') < 1)
-      throw new Fault(`second is ${call.number('second')}`);
-    state.seconds += call.number('second');
+    const seconds = call.number('second');
+    if (!Number.isInteger(seconds) || seconds < 1) throw new Fault(`second is ${seconds}`);
+    noteWatching(call, { seconds });
   },
 
   '/video/v1/seen': (call) => {
-    const state = reportedLesson(call);
     const [total, duration] = [call.number('total'), call.number('duration')];
     if (!total || duration < total * 0.9)
       throw new Fault(`reported as seen at ${duration} of ${total} seconds`);
-    state.status = 0;
+    noteWatching(call, { isWhole: true });
   },
 
   // `status` tells what the course or episode was before the tap: 1 a favourite, -1 none.
@@ -403,9 +396,9 @@ export const replies: Replies = {
       name: course.name,
       age_group_new: ageText(course),
       thumb: call.address(`/media/cover/${course.id}.png`),
-      avatar: call.address(`/media/avatar/${call.account.id}.png`),
+      avatar: call.avatar(),
       wx_qr_code: call.address(`/media/qr/code.png?text=${encodeURIComponent(url)}`),
-      user: { days: call.account.kind.days + 1 },
+      user: { days: dayOf(call.account) },
       blue: { income: 200 },
     };
   },

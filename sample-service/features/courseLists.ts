@@ -11,10 +11,10 @@ import type {
 
 import { perAccount } from '../accounts';
 import { COLLEGES } from '../content/colleges';
-import { COURSES, type CoursePlan } from '../content/courses';
+import { COURSES, type CoursePlan, isFree } from '../content/courses';
 import { COLLECTIONS, QUESTIONS_BY_AGE, type Topic } from '../content/topics';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
-import { courseEntry, courseOf, isFree, progressOf } from './course';
+import { courseEntry, courseOf, progressOf } from './course';
 
 type Order = FilterOption & { compare?: (one: CoursePlan, other: CoursePlan) => number };
 

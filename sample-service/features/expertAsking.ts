@@ -5,14 +5,13 @@ import type {
   QuestionerInfo,
 } from '@/page/expert/records';
 
-import { type Account, inDays, isMember, perAccount } from '../accounts';
-import { payString, placeOrder, purseOf } from '../bank';
+import { type Account, inDays, perAccount } from '../accounts';
+import { Goods, isMember, payString, placeOrder, purseOf } from '../bank';
 import { EXPERT_TAGS } from '../content/experts';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
 
 const RANK = 36;
 const CHANCES = 2;
-const EXPERT_MONTH = 8;
 const MONTH_PRICE = 99_000;
 
 type Asked = { id: number; content: string; age: number; time: number };
@@ -75,14 +74,14 @@ const questioner = ({ account }: Call): QuestionerInfo => ({
 });
 
 /** The user's own questions that wait for an answer. */
-export const waitingFor = ({ account, address }: Call): ExpertQuestionRecord[] =>
+export const waitingFor = ({ account, avatar }: Call): ExpertQuestionRecord[] =>
   asked(account).map(({ id, content, age, time }) => ({
     id,
     qus_content: content,
     summary: '',
     child_age: age,
     questioner_info: {
-      avatar: address(`/media/avatar/${account.id % 1000}.png`),
+      avatar: avatar(),
       name: account.nick,
     },
     link: '',
@@ -97,7 +96,7 @@ function buyMonth(call: Call) {
   const coins = Math.min(MONTH_PRICE, purseOf(account).balance);
   if (!pay_type && coins < MONTH_PRICE) throw new Refusal('请选择支付方式');
   const order = placeOrder(account, {
-    goods_type: EXPERT_MONTH,
+    goods_type: Goods.expertMonth,
     goods_id: 1,
     goods_name: '专家陪伴一个月',
     goods_price: MONTH_PRICE,

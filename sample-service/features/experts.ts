@@ -9,7 +9,8 @@ import type {
   MemberInfo,
 } from '@/page/expert/records';
 
-import { type Account, isMember, perAccount, webTokenOf } from '../accounts';
+import { type Account, perAccount, webTokenOf } from '../accounts';
+import { isMember, vipOf } from '../bank';
 import {
   EXPERT_ANSWERS,
   EXPERT_TAGS,
@@ -180,7 +181,7 @@ const withHot = (tags: { id: number; name: string }[]) => [{ id: HOT, name: '热
 
 const top = (call: Call): ExpertTopData => ({
   info: roundFor(call),
-  user_info: { vip: call.account.kind.vip },
+  user_info: { vip: vipOf(call.account) },
   stat: { all_num: 3268 },
   expert_list: LECTURERS.map(({ id }) => short(call, id)),
   options: [
@@ -196,13 +197,13 @@ function ownQuestions(call: Call) {
   const hasAsked = isMember(account) && !account.kind.fresh;
   const answered = hasAsked ? EXPERT_ANSWERS.slice(0, 3) : [];
   const questioner_info = {
-    avatar: call.address(`/media/avatar/${account.id % 1000}.png`),
+    avatar: call.avatar(),
     name: account.nick,
   };
   const own = answered.map((plan) => ({ ...record(call, plan), questioner_info }));
   return {
     list: call.pageOf([...waitingFor(call), ...own]),
-    user_info: { vip: account.kind.vip },
+    user_info: { vip: vipOf(account) },
     srv_tip: '专家会在每期提问结束后的一周内回答，回答好了会在消息里告诉您。',
   };
 }
@@ -216,7 +217,7 @@ export const replies: Replies = {
     const found = EXPERT_ANSWERS.filter((one) => (one.summary + one.content).includes(wanted));
     return {
       list: call.pageOf(found).map((plan) => record(call, plan)),
-      user_info: { vip: call.account.kind.vip },
+      user_info: { vip: vipOf(call.account) },
     };
   },
   '/expert/v1/experts': (call) => ({ list: LECTURERS.map(({ id }) => short(call, id)) }),
@@ -244,10 +245,9 @@ export const replies: Replies = {
   }),
   '/expert/v1/share_info': (call): ExpertShareInfo => {
     const plan = answerOf(call.number('qus_id'));
-    const { id, nick } = call.account;
     const page = encodeURIComponent(call.address(`/wap/?expert=${plan.id}`));
     return {
-      user: { avatar: call.address(`/media/avatar/${id % 1000}.png`), name: nick },
+      user: { avatar: call.avatar(), name: call.account.nick },
       qus_summary: plan.summary,
       qus_tags: [tagName(plan.tag)],
       wechat_qr_code: call.address(`/media/qr/expert.png?text=${page}`),

@@ -1,9 +1,9 @@
 import type { GiftShareInfo, ReceivedGift } from '@/page/course/records';
 
-import { inDays, isMember } from '../accounts';
-import { COURSES } from '../content/courses';
+import { inDays } from '../accounts';
+import { isMember } from '../bank';
 import { Fault, type Replies } from '../frame';
-import { courseEntry, courseOf, friendsPhone, gifts, MONTHLY_GIFTS } from './course';
+import { courseEntry, courseOf, friendsPhone, gifts, MONTHLY_GIFTS, received } from './course';
 
 /** A poster that invites friends to the service goes out: nothing is given for that. */
 const POSTER = 8;
@@ -26,20 +26,13 @@ export const replies: Replies = {
 
   '/promote/v1/rList': (call) => ({ list: call.pageOf(gifts(call.account).made) }),
 
-  // Members watch all courses and are given none.
-  '/promote/v1/my_rce': (call) => {
-    const { account } = call;
-    const courses = isMember(account) ? [] : COURSES.slice(account.id % 9).slice(0, 4);
-    return {
-      list: call.pageOf(
-        courses.map((course, index): ReceivedGift => ({
-          course_id: course.id,
-          course: courseEntry(call, course),
-          receive: { expire: inDays(6 - index * 3) },
-        })),
-      ),
-    };
-  },
+  '/promote/v1/my_rce': (call) => ({
+    list: call.pageOf(received(call.account)).map(({ id, expire }): ReceivedGift => ({
+      course_id: id,
+      course: courseEntry(call, courseOf(id)),
+      receive: { expire },
+    })),
+  }),
 
   '/newshare/coursegift': (call): GiftShareInfo => {
     const course = courseOf(call.number('course_id'));
@@ -49,7 +42,7 @@ export const replies: Replies = {
         url: call.address(`/wap/gift?course=${course.id}&ut=${call.account.id}`),
       },
       user_info: {
-        avatar: call.address(`/media/avatar/${call.account.id}.png`),
+        avatar: call.avatar(),
         role: isMember(call.account) ? 3 : 0,
       },
     };

@@ -1,10 +1,11 @@
 import type { CouponRecord } from '@/core/types';
 import type { HomeFeed, HomeFrame, HomeMenuEntry } from '@/page/home/records';
 
-import { type Account, inDays, isMember, webTokenOf } from '../accounts';
-import { COURSES } from '../content/courses';
+import { type Account, dayOf, webTokenOf } from '../accounts';
+import { endOf, isMember, purseOf, vipOf } from '../bank';
+import { COURSES, isFree } from '../content/courses';
 import type { Call, Replies } from '../frame';
-import { courseEntry, isFree } from './course';
+import { courseEntry } from './course';
 import { hotPacks } from './courseHome';
 import { homeSections } from './homeSections';
 import { previewLectures } from './lectures';
@@ -38,16 +39,11 @@ const menus = (call: Call): HomeMenuEntry[] =>
     sort: index + 1,
   }));
 
-function couponOf({ id, kind }: Account): CouponRecord | null {
-  if (!kind.couponEndsIn) return null;
-  return {
-    id: id + kind.couponEndsIn,
-    name: '课程会员优惠券',
-    price: 30_000,
-    deduction_price: 30_000,
-    deduction_condition: 199_000,
-    expire_at: inDays(kind.couponEndsIn),
-  };
+/** The coupon that Home announces. */
+function announcedCoupon(account: Account): CouponRecord | null {
+  if (!account.kind.couponEndsIn) return null;
+  const coupon = purseOf(account).coupons.find(({ name }) => name === '课程会员优惠券')!;
+  return coupon.status ? null : coupon;
 }
 
 function feed(call: Call): HomeFeed {
@@ -62,17 +58,20 @@ function feed(call: Call): HomeFeed {
   return {
     user_info: {
       user_nick: account.nick,
-      vip: kind.vip,
+      vip: vipOf(account),
       is_vip: isMember(account),
-      res_day: phone ? kind.days + 1 : 0, // the campaign counts from 1, too
+      res_day: phone ? dayOf(account) : 0,
       has_msg: !!kind.unread,
       wap_us: webTokenOf(account),
-      vip_exp_rem: kind.endsIn ? inDays(kind.endsIn) : 0,
+      vip_exp_rem: endOf(account),
     },
     banner: banner(call),
     menus: menus(call),
     new_user_gift: { is_show: isInFirstWeek },
-    vip_tip: { is_show: !isMember(account) || !!kind.endsIn, status: isMember(account) ? 2 : 1 },
+    vip_tip: {
+      is_show: !isMember(account) || endOf(account) > 0,
+      status: isMember(account) ? 2 : 1,
+    },
     ac_ad_op: [],
     preview_live: previewLectures(call),
     hot_course: forAge.slice(0, 16).map((course) => courseEntry(call, course)),
@@ -84,7 +83,7 @@ function feed(call: Call): HomeFeed {
       window_pic: call.address('/media/window/1.png'),
       name: '亲子共读季',
     },
-    coupon_window: couponOf(account),
+    coupon_window: announcedCoupon(account),
     ...homeSections(call, age),
   };
 }

@@ -1,22 +1,24 @@
 import type { FeaturedCourse, HomeFeed } from '@/page/home/records';
 
-import { dayCardOf, todaysCard } from '../content/dayCards';
+import { cardOfDay } from '../content/dayCards';
 import { KIT_CASES } from '../content/kits';
 import { LECTURES } from '../content/lectures';
 import { SPECIALS } from '../content/specials';
 import type { Call } from '../frame';
-import { courseOf, studied } from './course';
-import { specialCourse } from './specialCourses';
+import { deedsOf } from '../history';
+import { courseOf } from './course';
+import { dayCardOf } from './dayCards';
+import { specialCourse, trainingOf } from './specialCourses';
 import { tipForAge } from './tips';
 
 function recentCourse({ account }: Call): HomeFeed['recent_course'] {
-  const [last] = [...studied(account)].sort(([, one], [, other]) => other - one);
-  return last ? { id: last[0], name: courseOf(last[0]).name, last_learn_time: last[1] } : null;
+  const last = deedsOf(account, 'lesson').at(-1);
+  return last ? { id: last.id, name: courseOf(last.id).name, last_learn_time: last.time } : null;
 }
 
 /** The training of who has joined one, else the first special course. */
 function featuredCourse(call: Call): FeaturedCourse {
-  const { training } = call.account.kind;
+  const training = trainingOf(call.account);
   const own = SPECIALS.find((plan) => training && plan.training === training);
   const course = specialCourse(call, own ?? SPECIALS[0]!);
   return { ...course, is_buy: course.button_status === 3 };
@@ -26,7 +28,7 @@ function featuredCourse(call: Call): FeaturedCourse {
 export function homeSections(call: Call, age: 1 | 2): Partial<HomeFeed> {
   const isForAge = (years: number) => years < 7 === (age === 1);
   return {
-    day_sign: dayCardOf(call.account, todaysCard()),
+    day_sign: dayCardOf(call.account, cardOfDay()),
     ad_bar: [{ url: call.address('/media/ad/1.png'), action: call.address('/wap/article?id=5') }],
     special_course: featuredCourse(call),
     hot_live: LECTURES.slice(8, 12).map(({ id, name }) => ({

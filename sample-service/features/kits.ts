@@ -1,6 +1,7 @@
 import type { KitDetail, KitList, KitQuestion, KitTopic, TopicList } from '@/page/kit/records';
 
-import { isMember, perAccount } from '../accounts';
+import { perAccount } from '../accounts';
+import { isMember } from '../bank';
 import { ADVICE, KIT_CASES, type KitCase, KIT_TOPICS, WORRIES } from '../content/kits';
 import { type Call, Refusal, type Replies } from '../frame';
 

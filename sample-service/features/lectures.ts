@@ -13,7 +13,7 @@ import type {
 } from '@/page/live/records';
 
 import { type Account, perAccount } from '../accounts';
-import { couponOf, placeOrder, purseOf } from '../bank';
+import { couponOf, Goods, owns, placeOrder, purseOf, vipOf } from '../bank';
 import { type LecturePlan, LECTURES } from '../content/lectures';
 import { lecturerOf } from '../content/people';
 import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
@@ -96,9 +96,6 @@ const kindOf = ({ id, age }: LecturePlan) => (id <= 7 ? 11 : age === 1 ? 12 : ag
 
 const TRIAL_SECONDS = 120;
 
-/** Lectures that were bought one by one. */
-const bought = perAccount(() => new Set<number>());
-
 function lectureOf(id: number): LecturePlan {
   const lecture = LECTURES.find((plan) => plan.id === id);
   if (!lecture) throw new Refusal('讲座不存在');
@@ -106,7 +103,7 @@ function lectureOf(id: number): LecturePlan {
 }
 
 const mayWatch = (account: Account, lecture: LecturePlan) =>
-  account.kind.vip === MembershipLevel.camp || bought(account).has(lecture.id);
+  vipOf(account) === MembershipLevel.camp || owns(account, Goods.lecture, lecture.id);
 
 const lengthOf = ({ id }: LecturePlan) => 3_000 + (id % 12) * 120;
 
@@ -138,8 +135,7 @@ export const liveLecture = (call: Call, lecture: LecturePlan): LiveLecture => {
 
 function lectureList(call: Call): LiveListData {
   const { account } = call;
-  const { nick: name, id, kind } = account;
-  const user = { name, avatar: call.address(`/media/avatar/${id}.png`), vip: kind.vip };
+  const user = { name: account.nick, avatar: call.avatar(), vip: vipOf(account) };
   const schedule = call.address('/wap/schedule?from=lectures');
   const about = { user, point: [], schedule };
   if (call.optional('condition') === 'delete_pagination') {
@@ -170,8 +166,6 @@ function stream(call: Call): Stream {
 }
 
 const PRICE = 9_900;
-/** What orders for lectures are filed under. */
-const LECTURE = 4;
 
 function buyLecture(call: Call) {
   const { account } = call;
@@ -186,14 +180,13 @@ function buyLecture(call: Call) {
     } satisfies BuyLiveData;
   const coupon = couponOf(account, call.text('coupon_id'));
   placeOrder(account, {
-    goods_type: LECTURE,
+    goods_type: Goods.lecture,
     goods_id: lecture.id,
     goods_name: lecture.name,
     goods_price: PRICE,
     pay_price: 0,
     coupon,
     coins: Math.max(0, PRICE - (coupon?.deduction_price ?? 0)),
-    deliver: () => void bought(account).add(lecture.id),
   });
   return {};
 }
@@ -209,7 +202,7 @@ export const replies: Replies = {
     const lecture = LECTURES.find(({ id }) => id === call.number('id'));
     if (!lecture || statusOf(lecture, call.account) === 3) throw new Refusal('该讲座不能预约');
     const sale = saleOf(lecture);
-    if (sale.mode && !sale.open && call.account.kind.vip !== MembershipLevel.camp)
+    if (sale.mode && !sale.open && vipOf(call.account) !== MembershipLevel.camp)
       throw new Refusal('本场直播为陪跑营专享');
     const before = reserved(call.account).has(lecture.id);
     reserved(call.account).add(lecture.id);

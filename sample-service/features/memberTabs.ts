@@ -11,11 +11,12 @@ import type {
 } from '@/page/catalogue/member/records';
 
 import { type Account, perAccount } from '../accounts';
+import { vipOf } from '../bank';
 import { PACK_CLASSES } from '../content/memberPacks';
 import type { PackPlan } from '../content/packs';
 import { type Call, Fault, type Replies } from '../frame';
 import { packEntry } from './packs';
-import { familyOf } from './personal';
+import { childrenOf } from './personal';
 
 const packRow = (call: Call, pack: PackPlan): MemberPack => ({
   ...packEntry(call, pack),
@@ -38,7 +39,7 @@ const sections = (call: Call): MemberCourseSection[] =>
 type Banner = [title: string, title_sub: string, button: string, button_action: number];
 
 /** For each tab (1 the camp's, 2 the courses'), what it says to whom. */
-const banners: Record<number, Record<Account['kind']['vip'], Banner>> = {
+const banners: Record<number, Record<MembershipLevel, Banner>> = {
   1: {
     [MembershipLevel.none]: ['加入家庭教育陪跑营', '答疑、讲座和课程，陪您一整年', '立即加入', 1],
     [MembershipLevel.camp]: ['陪跑营会员', '您的陪跑师一直都在', '会员指南', 3],
@@ -52,16 +53,16 @@ const banners: Record<number, Record<Account['kind']['vip'], Banner>> = {
 };
 
 function banner(call: Call, tab: number): MemberBanner {
-  const { id, kind } = call.account;
-  const [title, title_sub, button, button_action] = banners[tab]![kind.vip];
+  const vip = vipOf(call.account);
+  const [title, title_sub, button, button_action] = banners[tab]![vip];
   return {
-    avatar: call.address(`/media/avatar/${id}.png`),
+    avatar: call.avatar(),
     avatar_icon: call.address('/media/menu/special.png'),
     title,
     title_sub,
     button,
     button_action,
-    vip_type: kind.vip,
+    vip_type: vip,
   };
 }
 
@@ -87,8 +88,8 @@ export const replies: Replies = {
     return { ...tips, qa_tips: weeklyQuestion(call), live_pre: call.address('/wap/schedule') };
   },
 
-  '/column/v1/qaUserChildren?methodGet=get': ({ account }): { list: QaChild[] } => ({
-    list: familyOf(account).children.map((child) => ({ ...child, intact: !!child.name })),
+  '/column/v1/qaUserChildren?methodGet=get': (call): { list: QaChild[] } => ({
+    list: childrenOf(call).map((child) => ({ ...child, intact: !!child.name })),
   }),
 
   '/course/v2/memberClassify?methodGet=get': (): MemberClassify => ({

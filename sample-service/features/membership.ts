@@ -3,7 +3,7 @@ import type { MembershipPayInfo } from '@/page/vip/records';
 import type { NewVipInfo } from '@/page/vip/single/records';
 
 import { inDays, webTokenOf } from '../accounts';
-import { purseOf } from '../bank';
+import { membershipOf, purseOf } from '../bank';
 import { COURSES } from '../content/courses';
 import { MEMBERSHIPS } from '../content/memberships';
 import type { Call, Replies } from '../frame';
@@ -20,7 +20,8 @@ const banner = (call: Call, id: number, action: string) => ({
 
 function payInfo(call: Call) {
   const { account } = call;
-  const { vip, days } = account.kind;
+  const { vip, since } = membershipOf(account) ?? { vip: MembershipLevel.none, since: 0 };
+  const daysUsed = Math.floor((inDays(0) - since) / 86_400);
   const { balance, coupons } = purseOf(account);
   const isReferred = call.number('blue_phone') > 0;
   return {
@@ -32,7 +33,7 @@ function payInfo(call: Call) {
         price: CAMP.price,
         desc: '全年计划，老师陪着学',
         course_deduct_price:
-          vip === MembershipLevel.course ? Math.max(0, COURSE.price - days * 1000) : 0,
+          vip === MembershipLevel.course ? Math.max(0, COURSE.price - daysUsed * 1000) : 0,
       },
       { id: 1001, name: COURSE.name, price: COURSE.price, desc: '会员课程，一年随心听' },
     ],
@@ -67,7 +68,7 @@ export function newVipInfo(call: Call): NewVipInfo {
   const { balance, coupons } = purseOf(account);
   const isReferred = call.number('blue_phone') > 0;
   call.text('age_group');
-  const isMember = account.kind.vip !== MembershipLevel.none;
+  const membership = membershipOf(account);
   return {
     goods_vip: [
       { id: 1001, name: COURSE.name, price: COURSE.price, type: 1 },
@@ -78,10 +79,10 @@ export function newVipInfo(call: Call): NewVipInfo {
     pay_list: [{ price: balance }],
     user_info: {
       name: account.nick,
-      avatar: address(`/media/avatar/${account.id}.png`),
+      avatar: call.avatar(),
       loc: '110000',
     },
-    vip: { is_vip: isMember, expire_at: isMember ? inDays(account.kind.endsIn ?? 200) : 0 },
+    vip: { is_vip: !!membership, expire_at: membership?.until ?? 0 },
     wap_pay: { show: true, pay_url: address(`/wap/vip?us=${webTokenOf(account)}`) },
     banner: banner(call, 4, 'orlesk://LiveHome'),
     course: COURSES.slice(0, 4).map((course) => ({

@@ -1,47 +1,32 @@
 import type { NoteInfo, NoteRecord, NoteShareData } from '@/page/note/records';
 
 import { inDays, perAccount } from '../accounts';
-import { NOTES } from '../content/notes';
+import { NOTES, NOTES_ABOUT } from '../content/notes';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
+import { did, earlierDeeds } from '../history';
 import { courseEntry, courseOf } from './course';
 
 type Written = Pick<NoteRecord, 'id' | 'create_time' | 'content' | 'course_id'> & {
   pictures: string[];
 };
 
-/** What a parent has noted, the newest first: the course, which of the notes, and how many pictures. */
-const EARLIER: [course: number, note: number | undefined, pictures: number][] = [
-  [5, 15, 3],
-  [1, 0, 0],
-  [2, 5, 1],
-  [8, undefined, 2],
-  [6, 1, 0],
-  [13, 33, 1],
-  [3, 4, 0],
-  [7, 25, 2],
-  [9, 26, 0],
-  [10, 17, 1],
-  [11, 27, 0],
-  [4, 20, 3],
-  [3, 13, 0],
-  [1, 23, 0],
-  [11, 29, 0],
-  [8, 3, 1],
-  [2, 2, 0],
-  [1, 11, 0],
-];
-
-const written = perAccount(({ kind }): Written[] =>
-  (kind.days < 7 ? [] : EARLIER).map(([course_id, note, pictures], place, { length }) => ({
-    id: length - place,
-    create_time: inDays(-1 - Math.floor(place * 1.6)) - 600 * place,
-    content: note === undefined ? '' : NOTES[note]!,
-    course_id,
-    pictures: Array.from(
-      { length: pictures },
-      (_, picture) => `/media/cover/${course_id * 7 + picture * 3}.png`,
-    ),
-  })),
+const written = perAccount((account): Written[] =>
+  earlierDeeds(account)
+    .filter(({ what }) => what === 'note')
+    .map(({ id, time }): Written => {
+      const [course_id, note, pictures] = NOTES_ABOUT[id]!;
+      return {
+        id: id + 1,
+        create_time: time,
+        content: note === undefined ? '' : NOTES[note]!,
+        course_id,
+        pictures: Array.from(
+          { length: pictures },
+          (_, picture) => `/media/cover/${course_id * 7 + picture * 3}.png`,
+        ),
+      };
+    })
+    .reverse(),
 );
 let lastID = 1000;
 
@@ -60,6 +45,7 @@ function submit(call: Call) {
   if (SENSITIVE.test(content)) return { result: -3 };
   const create_time = inDays(0);
   written(call.account).unshift({ id: ++lastID, create_time, content, course_id, pictures });
+  did(call.account, { what: 'note', id: lastID });
   return { result: lastID };
 }
 
@@ -84,7 +70,7 @@ function record(call: Call, { pictures, ...note }: Written): NoteRecord {
 }
 
 const author = (call: Call) => ({
-  avatar: call.address(`/media/avatar/${call.account.id}.png`),
+  avatar: call.avatar(),
   nick: call.account.nick,
 });
 

@@ -1,11 +1,11 @@
-import { orderOf, paymentOf, processOf } from '../bank';
+import { Goods, orderOf, paymentOf, processOf } from '../bank';
 import type { Call, Replies } from '../frame';
-import { helpOf, SPECIAL_COURSE } from './specialCourses';
+import { helpOf } from './specialCourses';
 
 function pay(call: Call) {
   for (const name of ['in_wx', 'is_mini_app', 'openid', 'goods_type']) call.text(name);
   const order = orderOf(call.account, call.number('order_id'));
-  const isSpecial = order.goods_type === SPECIAL_COURSE;
+  const isSpecial = order.goods_type === Goods.special;
   const actions = isSpecial ? 'action=zxk&action1=repay_zxk' : 'action=zixun&action1=repay';
   return { result: paymentOf(call, order, call.text('is_wap') === 'true', actions) };
 }
@@ -13,7 +13,7 @@ function pay(call: Call) {
 function ask(call: Call) {
   call.number('order_kind');
   const order = orderOf(call.account, call.number('order_id'));
-  const help = order.goods_type === SPECIAL_COURSE ? helpOf(order) : undefined;
+  const help = order.goods_type === Goods.special ? helpOf(order) : undefined;
   return { ...processOf(order), help };
 }
 

@@ -1,17 +1,14 @@
 import type { ClassSignupForm, PurchasedOrderDetail, PurchasedOrders } from '@/page/order/records';
-import { MEMBERSHIP, SPECIAL_COURSE } from '@/page/order/rules';
 
 import { perAccount } from '../accounts';
-import { type Order, purseOf } from '../bank';
+import { Goods, type Order, purseOf } from '../bank';
 import { type Call, Refusal, type Replies } from '../frame';
 import { giftAddresses } from './benefits';
-import { CONSULTATION } from './consultations';
 
 const STATES = { open: '待支付', processing: '支付处理中', paid: '已完成', canceled: '已取消' };
-const COINS = 3;
 
 const purchase = ({ address }: Call, order: Order) => ({
-  thumb: order.goods_type === MEMBERSHIP ? '' : address(`/media/cover/${order.goods_id}.png`),
+  thumb: order.goods_type === Goods.membership ? '' : address(`/media/cover/${order.goods_id}.png`),
   pay_price: order.state === 'paid' ? order.pay_price : 0,
   pay_type: order.isGranted ? 3 : 1,
   goods_type: order.goods_type,
@@ -52,29 +49,34 @@ function signUp(call: Call) {
 
 /** Recharges are no purchases of goods, and consultations have a list of their own. */
 const ordersOf = ({ account }: Call) =>
-  purseOf(account).orders.filter(({ goods_type }) => ![COINS, CONSULTATION].includes(goods_type));
+  purseOf(account).orders.filter(
+    ({ goods_type }) => goods_type !== Goods.coins && goods_type !== Goods.consultation,
+  );
 
 function detail(call: Call): PurchasedOrderDetail {
   const id = call.number('id');
   const order = ordersOf(call).find((own) => own.id === id);
   if (!order) throw new Refusal('订单不存在');
+  const isPaid = order.state === 'paid';
   return {
     ...purchase(call, order),
     goods_name: order.goods_name,
-    goods_term: order.goods_type === MEMBERSHIP ? '12个月' : '永久有效',
+    goods_term: order.goods_type === Goods.membership ? '12个月' : '永久有效',
     goods_price: order.goods_price,
     complete_time: order.complete_time,
-    help_url: order.goods_type === SPECIAL_COURSE ? call.address('/h5/#/contract') : '',
+    help_url: order.goods_type === Goods.special ? call.address('/h5/#/contract') : '',
     pay_id_str: String(order.id),
-    ...(order.goods_type === MEMBERSHIP && {
-      // The camp comes with a gift pack.
-      post_status: order.goods_id === 1000 ? 1 : 0,
-      prime_key_id: order.id,
-      post_detail: giftAddresses(call.account).get(order.id),
-    }),
-    ...(order.goods_type === SPECIAL_COURSE && {
-      post_detail: signupForm(signups(call.account).get(id)),
-    }),
+    ...(isPaid &&
+      order.goods_type === Goods.membership && {
+        // The camp comes with a gift pack.
+        post_status: order.goods_id === 1000 ? 1 : 0,
+        prime_key_id: order.id,
+        post_detail: giftAddresses(call.account).get(order.id),
+      }),
+    ...(isPaid &&
+      order.goods_type === Goods.special && {
+        post_detail: signupForm(signups(call.account).get(id)),
+      }),
   };
 }
 

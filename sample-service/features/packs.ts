@@ -2,12 +2,12 @@ import type { CoursePackLesson } from '@/common/util/lessonPlan';
 import { MembershipLevel } from '@/core/types';
 import type { CoursePackDetail, CoursePackRecord, CoursePackShareInfo } from '@/page/pack/records';
 
-import { type Account, isMember } from '../accounts';
-import { couponOf, owns, payString, placeOrder, purseOf } from '../bank';
+import type { Account } from '../accounts';
+import { couponOf, Goods, isMember, owns, payString, placeOrder, purseOf, vipOf } from '../bank';
 import { ALL_PACKS } from '../content/memberPacks';
 import { coursesOfPack, learnersOf, type PackPlan, PACKS } from '../content/packs';
 import { type Call, Refusal, type Replies } from '../frame';
-import { COURSE_PACK, courseEntry, courseOf, learnStatus, totalLength } from './course';
+import { courseEntry, courseOf, learnStatus, totalLength } from './course';
 
 function packOf(id: number): PackPlan {
   const pack = ALL_PACKS.find((plan) => plan.id === id);
@@ -15,14 +15,14 @@ function packOf(id: number): PackPlan {
   return pack;
 }
 
-export const hasBought = (account: Account, { id }: PackPlan) => owns(account, COURSE_PACK, id);
+export const hasBought = (account: Account, { id }: PackPlan) => owns(account, Goods.pack, id);
 
-const priceFor = ({ kind }: Account, { price, vipPrice, courseVipPrice }: PackPlan) =>
+const priceFor = (account: Account, { price, vipPrice, courseVipPrice }: PackPlan) =>
   ({
     [MembershipLevel.none]: price,
     [MembershipLevel.camp]: vipPrice,
     [MembershipLevel.course]: courseVipPrice,
-  })[kind.vip];
+  })[vipOf(account)];
 
 /** What a pack is in lists of packs, too. */
 export const packEntry = (call: Call, pack: PackPlan) => ({
@@ -37,7 +37,8 @@ export const packEntry = (call: Call, pack: PackPlan) => ({
   vip_price: pack.vipPrice,
 });
 
-function lesson(call: Call, id: number, place: number): CoursePackLesson {
+/** A course as a lesson of something bigger, whose first one can be tried. */
+export function courseLesson(call: Call, id: number, place: number): CoursePackLesson {
   const course = courseOf(id);
   const { name, time_desc, stats_learned } = courseEntry(call, course);
   const status = learnStatus(call.account, course);
@@ -77,7 +78,7 @@ function detail(call: Call): CoursePackDetail {
     part_name,
     lock: 0,
     list: [
-      ...courses.map((id, place) => lesson(call, id, index + place)),
+      ...courses.map((id, place) => courseLesson(call, id, index + place)),
       ...(task ? [homework(task)] : []),
     ],
   }));
@@ -99,7 +100,7 @@ function detail(call: Call): CoursePackDetail {
     is_vip: isMember(account),
     is_buy,
     is_authority: is_buy || (isMember(account) && !priceFor(account, pack)),
-    user_info: { vip: account.kind.vip },
+    user_info: { vip: vipOf(account) },
     coupon: coupons.filter(({ status }) => status === 0),
     balance,
     wap_pay: { show: false, pay_url: '' },
@@ -118,7 +119,7 @@ function buy(call: Call) {
   const coins = Math.min(rest, purseOf(account).balance);
   if (!pay_type && rest > coins) throw new Refusal('请选择支付方式');
   const order = placeOrder(account, {
-    goods_type: COURSE_PACK,
+    goods_type: Goods.pack,
     goods_id: pack.id,
     goods_name: pack.name,
     goods_price: pack.price,

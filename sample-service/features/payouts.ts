@@ -1,4 +1,3 @@
-import { MembershipLevel } from '@/core/types';
 import { SmsUseType } from '@/page/account/records';
 import {
   ExchangeType,
@@ -9,7 +8,8 @@ import {
 } from '@/page/referral/payout/records';
 
 import { inDays, perAccount } from '../accounts';
-import { makeMember } from '../bank';
+import { Goods, grant } from '../bank';
+import { MEMBERSHIPS } from '../content/memberships';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
 import { earningsOf, takeOut } from '../referral';
 import { spendCode } from './account';
@@ -17,8 +17,8 @@ import { spendCode } from './account';
 const LEAST = 100_000;
 
 const PRICES: Record<ExchangeType, number> = {
-  [ExchangeType.senior]: 1_980_000,
-  [ExchangeType.course]: 365_000,
+  [ExchangeType.senior]: MEMBERSHIPS[1000].price,
+  [ExchangeType.course]: MEMBERSHIPS[1001].price,
 };
 
 /** Where the last withdrawal went. */
@@ -57,8 +57,8 @@ export const replies: Replies = {
   '/blue/exchange': (call) => {
     const { type, price } = exchangeIn(call);
     takeOut(earningsOf(call.account), price, { type: 2 });
-    const isSenior = type === ExchangeType.senior || call.account.kind.vip === MembershipLevel.camp;
-    makeMember(call.account, isSenior ? MembershipLevel.camp : MembershipLevel.course);
+    const id = type === ExchangeType.senior ? 1000 : 1001;
+    grant(call.account, Goods.membership, id, MEMBERSHIPS[id].name);
   },
 
   '/blue/payinfo': ({ account }): BluePayInfo => ({

@@ -7,21 +7,25 @@ import type {
   UserProfile,
 } from '@/page/personal/records';
 
-import { type Account, isMember, perAccount, webTokenOf } from '../accounts';
-import { purseOf } from '../bank';
+import { type Account, perAccount, webTokenOf } from '../accounts';
+import { isMember, purseOf, vipOf } from '../bank';
 import { creditsOf, earnedMedals } from '../content/rewards';
 import { type Call, Refusal, type Replies, WithExt } from '../frame';
+import { deedsOf, did, learningTime } from '../history';
+import { keep } from '../media';
 
 type Child = Omit<ChildInfo, 'age'>;
-type Family = { parent: UserProfile; children: Child[]; lastId: number };
+/** Name and picture of the parent are the account's. */
+type Family = {
+  parent: Omit<UserProfile, 'avatar' | 'name'>;
+  children: Child[];
+  lastId: number;
+};
 
 /** Who joined only now has told nothing yet. */
 export const familyOf = perAccount((account): Family => {
-  if (!account.phone || account.kind.fresh)
-    return { parent: { avatar: '', name: account.nick }, children: [], lastId: 0 };
-  const parent: UserProfile = {
-    avatar: '',
-    name: account.nick,
+  if (!account.phone || account.kind.fresh) return { parent: {}, children: [], lastId: 0 };
+  const parent = {
     sex: 2,
     loc: '110108',
     birth: '1988-06-12',
@@ -36,10 +40,10 @@ const YEAR_MS = 365.25 * 24 * 3600 * 1000;
 const ageOf = (birth: string) =>
   Math.max(0, Math.floor((Date.now() - Date.parse(birth)) / YEAR_MS));
 
-/** The picture that came with a form, as an address. */
+/** The path of the picture that came with a form. */
 function pictureIn(call: Call): string | undefined {
   const [file] = call.files('avatar');
-  return file && `data:image/jpeg;base64,${file.bytes.toString('base64')}`;
+  return file && keep(file);
 }
 
 function birthIn(call: Call): string {
@@ -63,6 +67,21 @@ function childIn(call: Call, family: Family): Child {
 
 const isIncomplete = ({ parent, children }: Family) =>
   !parent.loc || !parent.birth || !parent.industry || !parent.education || !children.length;
+
+/** Who has told everything for the first time gets credits for it. */
+function noteProfile(account: Account) {
+  if (!isIncomplete(familyOf(account)) && !deedsOf(account, 'profile').length)
+    did(account, { what: 'profile', id: 0 });
+}
+
+export const childrenOf = (call: Call): ChildInfo[] =>
+  familyOf(call.account).children.map((child) => ({
+    ...child,
+    avatar: child.avatar && call.address(child.avatar),
+    age: ageOf(child.birth),
+  }));
+
+export const myselfOf = (call: Call) => ({ avatar: call.avatar(), name: call.account.nick });
 
 const TAGS: [name: string, sign: string][] = [
   ['习惯养成', 'habit'],
@@ -95,20 +114,20 @@ const memberTips = {
 
 function summaryOf(call: Call): PersonalHomeSummary {
   const { account } = call;
-  const { kind } = account;
+  const vip = vipOf(account);
   const family = familyOf(account);
-  const [title, title_sub, button] = memberTips[kind.vip];
+  const [title, title_sub, button] = memberTips[vip];
   const origin = call.address('/wap/invite');
   return {
-    user_info: { avatar: family.parent.avatar, name: family.parent.name, vip_type: kind.vip },
+    user_info: { ...myselfOf(call), vip_type: vip },
     member_tips: {
       avatar_icon: call.address('/media/menu/special.png'),
       title,
       title_sub,
       button,
-      vip_type: kind.vip,
+      vip_type: vip,
     },
-    learn_info: learned(account),
+    learn_info: learningTime(account),
     medal_num: earnedMedals(account),
     coupon_num: purseOf(account).coupons.filter(({ status }) => status === 0).length,
     grade: creditsOf(account),
@@ -124,33 +143,34 @@ function summaryOf(call: Call): PersonalHomeSummary {
   };
 }
 
-const learned = ({ kind }: Account) =>
-  kind.days ? { today: 15, week: 85, week_count: 6 } : { today: 0, week: 0, week_count: 0 };
-
 export const replies: Replies = {
   '/newpersonal/home': (call) =>
     new WithExt(summaryOf(call), call.account.kind.unread ? { red_spot: { msg: true } } : {}),
 
-  '/personal/info': ({ account }) => familyOf(account).parent,
+  '/personal/info': (call): UserProfile => ({
+    ...myselfOf(call),
+    ...familyOf(call.account).parent,
+  }),
 
   '/personal/self': (call) => {
-    const { parent } = familyOf(call.account);
+    const { account } = call;
+    const { parent } = familyOf(account);
     const name = call.optional('name');
     if (name !== undefined && !name.trim()) throw new Refusal('昵称不能为空');
-    const texts = { name, loc: call.optional('loc'), birth: call.optional('birth') };
-    for (const [field, value] of Object.entries(texts))
-      if (value !== undefined) Object.assign(parent, { [field]: value });
+    account.nick = name ?? account.nick;
+    account.avatar = pictureIn(call) ?? account.avatar;
+    for (const field of ['loc', 'birth'] as const)
+      parent[field] = call.optional(field) ?? parent[field];
     for (const field of ['sex', 'industry', 'education'] as const)
       if (call.optional(field) !== undefined) parent[field] = call.number(field);
-    parent.avatar = pictureIn(call) ?? parent.avatar;
-    call.account.nick = parent.name;
+    noteProfile(account);
   },
 
-  '/personal/profile': ({ account }): PersonalProfile => {
-    const family = familyOf(account);
+  '/personal/profile': (call): PersonalProfile => {
+    const family = familyOf(call.account);
     return {
-      myself: family.parent,
-      children: family.children.map((child) => ({ ...child, age: ageOf(child.birth) })),
+      myself: myselfOf(call),
+      children: childrenOf(call),
       report_tip: isIncomplete(family),
     };
   },
@@ -169,6 +189,7 @@ export const replies: Replies = {
     const avatar = pictureIn(call);
     if (action === 'update') Object.assign(childIn(call, family), told, avatar && { avatar });
     else family.children.push({ id: ++family.lastId, ...told, avatar: avatar ?? '' });
+    noteProfile(call.account);
   },
 
   '/user/v1/get_child_tags': (call): { tag: ChildTag[] } => ({ tag: tagsFor(call) }),

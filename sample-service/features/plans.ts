@@ -7,9 +7,11 @@ import type {
   PlanModuleList,
 } from '@/page/plan/records';
 
-import { isMember, perAccount } from '../accounts';
+import { perAccount } from '../accounts';
+import { endOf, isMember, vipOf } from '../bank';
 import { COURSES } from '../content/courses';
 import { type Call, Refusal, type Replies } from '../frame';
+import { courseOf, learnStatus } from './course';
 
 const MODULES: [name: string, weeks: number][] = [
   ['情绪管理', 4],
@@ -77,7 +79,7 @@ function detail(call: Call): PlanModuleDetail {
         lock: week === 1 && day > 2,
       })),
     })),
-    vip_exp_rem: call.account.kind.endsIn ?? 0,
+    vip_exp_rem: endOf(call.account),
   };
 }
 
@@ -111,8 +113,8 @@ function analysis(call: Call): PlanMaterial {
 const CHALLENGE = [2, 5, 8];
 const REASONS = ['先稳住自己，再帮孩子', '每天都用得上的一句话', '让约定真的有用'];
 const claimed = perAccount(() => ({ isDone: false }));
-/** Who has been here for long has learned it all. */
-const hasLearned = ({ account }: Call) => account.kind.days > 100;
+const statusOf = ({ account }: Call, id: number) => learnStatus(account, courseOf(id));
+const hasLearned = (call: Call) => CHALLENGE.every((id) => statusOf(call, id) === 3);
 
 const challenge = (call: Call): ChallengeInfo => ({
   courses: CHALLENGE.map((id, place) => ({
@@ -121,7 +123,7 @@ const challenge = (call: Call): ChallengeInfo => ({
     name: COURSES.find((course) => course.id === id)!.name,
     sub_name: `第${place + 1}门课`,
     desc: REASONS[place]!,
-    learn_status: hasLearned(call) ? 3 : 3 - place,
+    learn_status: statusOf(call, id),
   })),
   is_done: hasLearned(call),
   received: claimed(call.account).isDone,
@@ -130,8 +132,8 @@ const challenge = (call: Call): ChallengeInfo => ({
 function claim(call: Call): ChallengeReward {
   const status = hasLearned(call) ? 0 : -1;
   if (status === 0) claimed(call.account).isDone = true;
-  const { kind, id } = call.account;
-  return { status, user: { vip: kind.vip }, gift_link: call.address(`/wap/gift?id=5&ut=${id}`) };
+  const gift_link = call.address(`/wap/gift?id=5&ut=${call.account.id}`);
+  return { status, user: { vip: vipOf(call.account) }, gift_link };
 }
 
 export const replies: Replies = {

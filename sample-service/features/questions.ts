@@ -12,7 +12,8 @@ import type {
   Writer,
 } from '@/page/answer/records';
 
-import { type Account, inDays, isMember, perAccount } from '../accounts';
+import { type Account, inDays, perAccount } from '../accounts';
+import { isMember } from '../bank';
 import { COURSES } from '../content/courses';
 import { ANSWERS, HOT_TAGS, REPLIES, TAGS, tagsOf } from '../content/forum';
 import { PARENTS } from '../content/people';

@@ -29,9 +29,9 @@ export const replies: Replies = {
     };
   },
 
-  '/newshare/blue': ({ account, address }): BlueShareInfo => ({
+  '/newshare/blue': ({ account, address, avatar }): BlueShareInfo => ({
     name: account.nick,
-    avatar: address(`/media/avatar/${account.id % 1000}.png`),
+    avatar: avatar(),
     level: levelOf(account),
     wx_qr_code: address(
       `/media/qr/blue.png?text=${encodeURIComponent(address(`/wap/?ut=${account.id}`))}`,

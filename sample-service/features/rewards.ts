@@ -1,7 +1,7 @@
 import type { CreditSummary } from '@/page/personal/credits/records';
 import type { MedalDetail, MedalInfo, MedalPoster, MedalWall } from '@/page/personal/medal/records';
 
-import { hasDayCard, todaysCard } from '../content/dayCards';
+import { cardOfDay } from '../content/dayCards';
 import {
   creditBook,
   creditsOf,
@@ -10,9 +10,11 @@ import {
   type Medal,
   MEDALS,
   SPECIAL_MEDALS,
+  WEEK_POSTER,
 } from '../content/rewards';
 import { type Call, Refusal, type Replies } from '../frame';
-import { familyOf } from './personal';
+import { hasDayCard } from './dayCards';
+import { myselfOf } from './personal';
 
 const pictureOf = (call: Call, { sign, levels }: Medal, level: number, isEarned: boolean) =>
   call.address(
@@ -33,15 +35,10 @@ function medalNamed(id: number): Medal {
   return medal;
 }
 
-function ownerOf({ account }: Call) {
-  const { avatar, name } = familyOf(account).parent;
-  return { avatar, name };
-}
-
 /** Medals and credits. */
 export const replies: Replies = {
   '/user/v1/medal': (call): MedalWall => ({
-    user: ownerOf(call),
+    user: myselfOf(call),
     grow: GROWTH_MEDALS.map(onWall(call)),
     special: SPECIAL_MEDALS.map(onWall(call)),
   }),
@@ -63,7 +60,7 @@ export const replies: Replies = {
     if (!desc || level > medal.reached(call.account)) throw new Refusal('这枚勋章还没有点亮');
     const link = encodeURIComponent(call.address('/wap/'));
     return {
-      user: ownerOf(call),
+      user: myselfOf(call),
       info: { name: medal.name, thumb: pictureOf(call, medal, level, true), level, desc },
       wx_qr_code: call.address(`/media/qr/medal.png?text=${link}`),
     };
@@ -72,7 +69,7 @@ export const replies: Replies = {
   '/personal/gradeList': (call) => ({ list: call.pageOf(creditBook(call.account), 10) }),
 
   '/qanda/grade': (call): CreditSummary => {
-    const hasCard = hasDayCard(call.account, todaysCard());
+    const hasCard = hasDayCard(call.account, cardOfDay());
     return {
       grade: creditsOf(call.account),
       list: [
@@ -84,13 +81,13 @@ export const replies: Replies = {
             active: !hasCard,
             text: hasCard ? '已完成' : '去分享',
             action: 'day_sign',
-            dest_id: todaysCard(),
+            dest_id: cardOfDay(),
           },
         },
         {
           tag: '周周分享',
           img: call.address('/media/menu/special.png'),
-          grade: 30,
+          grade: WEEK_POSTER,
           button: { active: true, text: '去参加', action: 'week_share' },
         },
       ],

@@ -10,7 +10,7 @@ import type {
   Suggestion,
 } from '@/page/search/records';
 
-import { isMember } from '../accounts';
+import { isMember } from '../bank';
 import { COURSES, type CoursePlan } from '../content/courses';
 import { LECTURES } from '../content/lectures';
 import { ALL_PACKS } from '../content/memberPacks';

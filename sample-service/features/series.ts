@@ -1,23 +1,23 @@
 import type { ColumnDetailData, ColumnHomeData, ColumnShare } from '@/page/live/series/records';
 
-import { isMember, perAccount } from '../accounts';
+import { isMember } from '../bank';
 import { COURSES } from '../content/courses';
 import { type EpisodePlan, EPISODES } from '../content/episodes';
 import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
+import { deedsOf, did } from '../history';
 import { playlist } from '../media/stream';
 import { courseEntry, favouriteEpisodes } from './course';
 
-/** How often an account has started each episode. */
-const plays = perAccount(() => new Map<number, number>());
-
-function episodeOf(id: number): EpisodePlan {
+export function episodeOf(id: number): EpisodePlan {
   const episode = EPISODES.find((one) => one.id === id);
   if (!episode) throw new Refusal('节目不存在');
   return episode;
 }
 
 const viewsOf = ({ account }: Call, { id }: EpisodePlan) =>
-  6_200 + ((id * 911) % 9_000) + (plays(account).get(id) ?? 0);
+  6_200 +
+  ((id * 911) % 9_000) +
+  deedsOf(account, 'episode', id).filter(({ isWhole }) => !isWhole).length;
 
 /** An episode as lists show it. */
 export const episodeEntry = (call: Call, episode: EpisodePlan) => ({
@@ -62,8 +62,7 @@ export const replies: Replies = {
   },
 
   '/column/learn': (call) => {
-    const { id } = episodeOf(call.number('id'));
-    plays(call.account).set(id, (plays(call.account).get(id) ?? 0) + 1);
+    did(call.account, { what: 'episode', id: episodeOf(call.number('id')).id });
   },
 
   '/res/columnm3u8?methodGet=get': (call) => {
@@ -73,12 +72,14 @@ export const replies: Replies = {
   },
 
   '/newlearn/seen': (call) => {
-    episodeOf(call.number('c_id'));
+    const { id } = episodeOf(call.number('c_id'));
     if (call.number('c_type') !== 2 || call.number('v_id') !== 0)
       throw new Fault('this is no episode of the series');
     const [total, duration] = [call.number('total'), call.number('duration')];
     if (!total || duration < total * 0.98 || duration > total)
       throw new Fault(`reported as seen at ${duration} of ${total} seconds`);
+    if (!deedsOf(call.account, 'episode', id).some(({ isWhole }) => isWhole))
+      did(call.account, { what: 'episode', id, seconds: duration, isWhole: true });
   },
 
   '/newshare/column': (call): ColumnShare => {

@@ -4,12 +4,10 @@ import type { SpecialOrderParams } from '@/page/special/order/records';
 import type { CourseClass, SpecialCourseRecord } from '@/page/special/records';
 
 import { type Account, inDays } from '../accounts';
-import { couponOf, type Order, placeOrder, purseOf } from '../bank';
-import { SPECIALS, type SpecialPlan } from '../content/specials';
+import { couponOf, Goods, type Order, placeOrder, purseOf } from '../bank';
+import { EXAM_SCORE, SPECIALS, type SpecialPlan } from '../content/specials';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
 
-/** What the list of orders calls them. */
-export const SPECIAL_COURSE = -99;
 /** What they are called while they are ordered. */
 const ORDER_KIND = 36;
 
@@ -19,23 +17,24 @@ export function specialOf(id: number): SpecialPlan {
   return course;
 }
 
-/** The class that an account is in. */
-export function joinedClass(
-  account: Account,
-  { id, training, classes }: SpecialPlan,
-): number | undefined {
-  const order = purseOf(account).orders.find(
+/** The order by which an account has joined a course; its `goods_id` is the class. */
+export const joined = (account: Account, { id }: SpecialPlan): Order | undefined =>
+  purseOf(account).orders.find(
     ({ state, goods_type_r }) => state === 'paid' && goods_type_r === id,
   );
-  if (order) return order.goods_id;
-  return training && account.kind.training === training ? classes[0] : undefined;
-}
 
-const firstDay = (place: number) => dayjs.unix(inDays(12 + place * 30)).format('YYYY年M月D日');
+/** What an account is trained for, if it has joined such a course. */
+export const trainingOf = (account: Account): number | undefined =>
+  SPECIALS.find((plan) => plan.training && joined(account, plan))?.training;
+
+/** When a class begins, as it is told to who looks for one, or was to who has joined it. */
+const beginOf = (place: number, toldAt = inDays(0)) =>
+  dayjs.unix(toldAt).add(12 + place * 30, 'day');
+const dateText = (day: dayjs.Dayjs) => day.format('YYYY年M月D日');
 
 const classOf = (call: Call, id: number, place: number): CourseClass => ({
   id,
-  name: firstDay(place),
+  name: dateText(beginOf(place)),
   tips: place ? '名额充足' : '仅剩12席',
   city: ['杭州', '上海', '成都'][place % 3]!,
   qr_code_tc: call.address(`/media/qr/class.png?text=class-${id}`),
@@ -52,32 +51,33 @@ const proposedCoupon = (account: Account, { price }: SpecialPlan) =>
 export function specialCourse(call: Call, plan: SpecialPlan): SpecialCourseRecord {
   const { account, address } = call;
   const { id, training, isAtOnce, classes, title, sub_title, desc, price, price_value } = plan;
-  const joined = joinedClass(account, plan);
+  const order = joined(account, plan);
+  const begin = beginOf(order ? classes.indexOf(order.goods_id) : 0, order?.create_time);
+  const isOver = order && begin.add(8, 'week').isBefore(dayjs());
   const picture = address(`/media/cover/${id + 6}.png`);
   return {
     ...{ id, title, sub_title, desc, price, price_value, buy_num: plan.buy_num },
-    date_format: joined || classes.length ? firstDay(0) : '',
+    date_format: order || classes.length ? dateText(begin) : '',
     url_img: address(`/media/special/page-${id}.png`),
     url_imgs: [address(`/media/cover/${id + 7}.png`), address(`/media/cover/${id + 8}.png`)],
     url_img_list: address(`/media/special/${id}.png`),
     url_img_list_o: picture,
     url: address(`/wap/special?id=${id}`),
-    chapter_num: 8,
-    button_status: joined ? 3 : isAtOnce ? 1 : 2,
-    button_name: joined ? '去学习' : '立即报名',
-    button_tips: joined ? '' : '限时优惠',
-    coupon: joined ? undefined : proposedCoupon(account, plan),
+    chapter_num: plan.courses.length,
+    button_status: order ? 3 : isAtOnce ? 1 : 2,
+    button_name: order ? '去学习' : '立即报名',
+    button_tips: order ? '' : '限时优惠',
+    coupon: order ? undefined : proposedCoupon(account, plan),
     child: classes.map((one, place) => classOf(call, one, place)),
     class_fixed: isAtOnce ? -1 : 0,
     is_trial: id % 2,
     qr_code_zx: address('/media/qr/adviser.png?text=adviser'),
-    qr_code_tc: joined ? address(`/media/qr/class.png?text=class-${joined}`) : '',
+    qr_code_tc: order ? address(`/media/qr/class.png?text=class-${order.goods_id}`) : '',
     qr_code_tc_desc: '扫码添加班主任，领取开课资料',
     qr_code_tc_group_desc: '添加班主任',
-    score:
-      joined && id === 5 ? '<div><font size="5">92分</font><br>优秀，证书将在两周内寄出</div>' : '',
+    score: isOver ? `<div><font size="5">${EXAM_SCORE}分</font><br>恭喜通过考核</div>` : '',
     department_id: training ? 2 : 1,
-    occupation_status: account.kind.training ?? 0,
+    occupation_status: trainingOf(account) ?? 0,
     goods_type: ORDER_KIND,
   };
 }
@@ -92,16 +92,13 @@ function orderClass(call: Call) {
   const coupon = couponOf(account, call.text('user_coupon_id'));
   const price = plan.price * 1000;
   const order = placeOrder(account, {
-    goods_type: SPECIAL_COURSE,
+    goods_type: Goods.special,
     goods_id: id,
     goods_type_r: plan.id,
     goods_name: plan.title,
     goods_price: price,
     pay_price: Math.max(0, price - (coupon?.deduction_price ?? 0)),
     coupon,
-    deliver: () => {
-      if (plan.training) account.kind = { ...account.kind, training: plan.training };
-    },
   });
   return { order_id: order.id };
 }

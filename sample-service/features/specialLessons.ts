@@ -5,32 +5,16 @@ import type { StudyFeelNote, StudyFeelPage } from '@/page/special/feelings/recor
 import type { SpecialScheduleData } from '@/page/special/schedule/records';
 
 import { perAccount } from '../accounts';
-import type { CoursePlan } from '../content/courses';
 import { FEELINGS } from '../content/feelings';
 import { PARENTS } from '../content/people';
-import { LESSONS_A_PART, lessonsOf, SPECIALS } from '../content/specials';
+import { SPECIALS } from '../content/specials';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
 import { keep } from '../media';
-import { learnStatus } from './course';
+import { courseLesson } from './packs';
 import { specialCourse, specialOf } from './specialCourses';
 
+const LESSONS_A_PART = 4;
 const PARTS = ['第一阶段：看见孩子', '第二阶段：一起练习', '第三阶段：成为习惯'];
-
-function lesson({ account }: Call, course: CoursePlan, place: number): CoursePackLesson {
-  const status = learnStatus(account, course);
-  return {
-    sub_id: course.id,
-    type: 1,
-    link: '',
-    desc: course.name,
-    time_desc: `${12 + (course.id % 9)}分钟`,
-    duration: (12 + (course.id % 9)) * 60,
-    stats_learned: 900 + ((course.id * 613) % 2_400),
-    start_learn: status !== 1,
-    done: status === 3,
-    is_trial: place ? 1 : 0,
-  };
-}
 
 function homework(call: Call, place: number): CoursePackLesson {
   return {
@@ -43,15 +27,14 @@ function homework(call: Call, place: number): CoursePackLesson {
   };
 }
 
-/** Courses 2 and 3 have a few lessons without parts. */
 function schedule(call: Call): SpecialScheduleData {
   const plan = specialOf(call.number('id'));
   const classID = call.number('class_id');
   const is_buy = specialCourse(call, plan).button_status === 3;
   if (!is_buy && !plan.classes.includes(classID)) throw new Fault(`class_id ${classID} is unknown`);
-  const lessons = lessonsOf(plan).map((course, place) => lesson(call, course, place));
-  if (plan.id === 2 || plan.id === 3)
-    return { is_part: 0, is_buy, courses: [...lessons.slice(0, 7), homework(call, 1)] };
+  const lessons = plan.courses.map((course, place) => courseLesson(call, course, place));
+  if (lessons.length < PARTS.length * LESSONS_A_PART)
+    return { is_part: 0, is_buy, courses: [...lessons, homework(call, 1)] };
   return {
     is_part: 1,
     is_buy,
@@ -107,7 +90,7 @@ function write(call: Call) {
   written(account).unshift({
     id: ++lastID,
     course: course.id,
-    avatar: call.address('/media/avatar/1.png'),
+    avatar: call.avatar(),
     user_name: account.nick,
     date: dayjs().format('YYYY-MM-DD'),
     content,

@@ -1,25 +1,22 @@
 import type { StudyRecord, StudyRecords } from '@/page/catalogue/listRecords';
 
-import { inDays } from '../accounts';
-import { EPISODES } from '../content/episodes';
 import { type Call, Fault, type Replies } from '../frame';
-import { courseEntry, courseOf, studied } from './course';
+import { historyOf, learningTime } from '../history';
+import { courseEntry, courseOf } from './course';
+import { episodeEntry, episodeOf } from './series';
 
+/** The courses and episodes that an account has watched, each with the time when it was watched last. */
 function studyRecords(call: Call): StudyRecord[] {
-  const courses = [...studied(call.account)];
-  const episodes = courses.length > 2 ? [EPISODES[11]!, EPISODES[40]!] : [];
-  return [
-    ...courses.map(([id, date]) => ({ ...courseEntry(call, courseOf(id)), type: 1, date })),
-    ...episodes.map(({ id, name, cover }, index) => ({
-      id,
-      course_id: id,
-      name,
-      type: 2,
-      thumb: call.address(`/media/cover/${cover}.png`),
-      desc: '真实访谈,全年龄,18分钟',
-      date: inDays(-1 - index * 4) - 3_000,
-    })),
-  ];
+  const watched = new Map<string, StudyRecord>();
+  for (const { what, id, time: date } of historyOf(call.account)) {
+    if (what === 'lesson')
+      watched.set(what + id, { ...courseEntry(call, courseOf(id)), type: 1, date });
+    if (what !== 'episode') continue;
+    const { name, thumb, desc_list } = episodeEntry(call, episodeOf(id));
+    const desc = `真实访谈,全年龄,${desc_list}`;
+    watched.set(what + id, { id, course_id: id, name, type: 2, thumb, desc, date });
+  }
+  return [...watched.values()];
 }
 
 export const replies: Replies = {
@@ -29,10 +26,6 @@ export const replies: Replies = {
     if (sort !== '0' && sort !== '1') throw new Fault(`sort is "${sort}"`);
     const sign = sort === '0' ? 1 : -1;
     const all = studyRecords(call).sort((one, other) => sign * (other.date - one.date));
-    const since = (days: number) => all.filter(({ date }) => date > inDays(-days)).length;
-    return {
-      minutes: { today: since(1) * 24, week: since(7) * 24, week_count: since(7) },
-      record: call.pageOf(all),
-    };
+    return { minutes: learningTime(call.account), record: call.pageOf(all) };
   },
 };

@@ -29,8 +29,8 @@ export const replies: Replies = {
     support_detail: '客服在线时间：每天 9:00 - 21:00',
   }),
 
-  '/agent/info': ({ account, address }): AgentInfo => ({
-    avatar: address(`/media/avatar/${account.id}.png`),
+  '/agent/info': ({ account, address, avatar }): AgentInfo => ({
+    avatar: avatar(),
     name: account.nick,
     agent: '向阳社区家长学校',
     qrcode: address(

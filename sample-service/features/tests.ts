@@ -6,9 +6,10 @@ import type {
   TestAnswer,
 } from '@/page/plan/test/records';
 
-import { perAccount } from '../accounts';
+import { dayOf, perAccount } from '../accounts';
 import { QUESTIONS, type QuizPlan } from '../content/quiz';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
+import { did } from '../history';
 
 const TRIES = 5;
 const OF_COURSE = 3;
@@ -65,6 +66,7 @@ function commit(call: Call): ExerciseResult {
   const known = tried(call.account).get(course);
   if (!known) throw new Refusal('请先开始答题');
   tried(call.account).set(course, { ...known, latest: answers });
+  did(call.account, { what: 'test', id: course });
   const correct_num = answers.filter((answer) => isRight(answer, 0)).length;
   return {
     correct_num,
@@ -102,7 +104,7 @@ function commitQuiz(call: Call): ModuleTestResult {
   const places = quizOf(call);
   const answers = answersOf(call, places);
   const right = answers.filter((answer) => isRight(answer, 1)).length;
-  const { id, nick, kind } = call.account;
+  const { nick } = call.account;
   return {
     result: {
       score: Math.round((100 * right) / places.length),
@@ -115,7 +117,7 @@ function commitQuiz(call: Call): ModuleTestResult {
       wrong: places.length - right,
       img: call.address('/media/qr/quiz.png?text=quiz'),
     },
-    user: { avatar: call.address(`/media/avatar/${id % 1000}.png`), nick, days: kind.days },
+    user: { avatar: call.avatar(), nick, days: dayOf(call.account) },
     list: places.map((place, index) => ({
       ...quizQuestion(place),
       options: quizQuestion(place).options.map((option) => ({

@@ -3,12 +3,13 @@ import type { KnowledgeTip, TipList } from '@/page/player/short/records';
 import { COURSES } from '../content/courses';
 import { TIP_SECONDS, type TipPlan, TIPS } from '../content/tips';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
-import { lessonState } from './course';
+import { deedsOf, did } from '../history';
 
 /** What the reports have told of a short video: 1 seen to its end, 0 started, -1 neither. */
 function statusOf({ account }: Call, { id }: TipPlan): number {
-  const { status } = lessonState(account, -id, 0);
-  return status === -1 ? -1 : 1 - status;
+  const watched = deedsOf(account, 'tip', id);
+  if (!watched.length) return -1;
+  return watched.some(({ isWhole }) => isWhole) ? 1 : 0;
 }
 
 /** One a day, in seconds. */
@@ -70,7 +71,6 @@ export const replies: Replies = {
   '/video/v1/start': (call) => {
     if (call.number('type') !== 11) throw new Fault('only short videos are reported as started');
     if (call.number('v_id') !== 0) throw new Fault('a short video has no lessons');
-    const state = lessonState(call.account, -call.number('t_id'), 0);
-    if (state.status === -1) state.status = 1;
+    did(call.account, { what: 'tip', id: call.number('t_id') });
   },
 };

@@ -10,14 +10,17 @@ import type {
 } from '@/page/centre/records';
 
 import { inDays } from '../accounts';
+import { EXAM_SCORE, SPECIALS } from '../content/specials';
 import { PLANS, PRACTICE } from '../content/trainings';
 import { Fault, type Call, type Replies } from '../frame';
-import { courseEntry, courseOf, lessonState } from './course';
+import { courseEntry, courseOf, lessonStatus } from './course';
+import { joined } from './specialCourses';
 
 const ROLES = { instructor: 1, counsellor: 2, trainer: 3 } as const;
 type Role = keyof typeof ROLES;
 
-const isTrainedAs = ({ account }: Call, role: Role) => account.kind.training === ROLES[role];
+const isTrainedAs = ({ account }: Call, role: Role) =>
+  SPECIALS.some((plan) => plan.training === ROLES[role] && joined(account, plan));
 
 const track = (call: Call, role: Role) => ({
   has: isTrainedAs(call, role),
@@ -28,8 +31,8 @@ const track = (call: Call, role: Role) => ({
 const trainee = (call: Call, role: Role): TraineeInfo => ({
   name: call.account.nick,
   id_card: `学员编号 ${call.account.id}`,
-  avatar: call.address(`/media/avatar/${call.account.id}.png`),
-  score: isTrainedAs(call, role) ? '86.5' : 0,
+  avatar: call.avatar(),
+  score: isTrainedAs(call, role) ? EXAM_SCORE : 0,
   learn_limit_days: isTrainedAs(call, role) ? 0 : 5,
 });
 
@@ -47,7 +50,7 @@ function plan(call: Call, role: Role): LessonPlanReply {
       id: index + 1,
       type: 1,
       ...{ course_id, name, thumb, time_desc, age_group_new, detail },
-      status: lessonState(call.account, id, -1).status,
+      status: lessonStatus(call.account, id, 0),
       link_url: hasHomework ? call.address(`/h5/#/homework?id=${id}`) : '',
     };
   });

@@ -1,7 +1,7 @@
 import {
   cancelOrder,
   couponOf,
-  makeMember,
+  Goods,
   orderOf,
   paymentOf,
   placeOrder,
@@ -24,14 +24,13 @@ function order(call: Call, isCovered = false) {
   const coins = Math.min(rest, purseOf(account).balance);
   if (isCovered && coins < rest) throw new Refusal('成长币余额不足');
   return placeOrder(account, {
-    goods_type: 1,
+    goods_type: Goods.membership,
     goods_id: id,
     goods_name: goods.name,
     goods_price: goods.price,
     pay_price: rest - coins,
     coupon,
     coins,
-    deliver: () => makeMember(account, goods.vip),
   });
 }
 

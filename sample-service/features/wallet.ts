@@ -1,6 +1,15 @@
 import type { CoinPurchaseInfo, RechargeInfo } from '@/page/wallet/records';
 
-import { cancelOrder, couponOf, orderOf, payString, placeOrder, processOf, purseOf } from '../bank';
+import {
+  cancelOrder,
+  couponOf,
+  Goods,
+  orderOf,
+  payString,
+  placeOrder,
+  processOf,
+  purseOf,
+} from '../bank';
 import { COURSES } from '../content/courses';
 import { type Call, Refusal, type Replies } from '../frame';
 
@@ -24,7 +33,7 @@ function recharge(call: Call) {
     const offer = OFFERS.find(({ id }) => id === call.number('goods_id'));
     if (!offer) throw new Refusal('充值金额不存在');
     const order = placeOrder(account, {
-      goods_type: 3,
+      goods_type: Goods.coins,
       goods_id: offer.id,
       goods_name: '成长币充值',
       goods_price: offer.price,
@@ -60,7 +69,7 @@ function buyCourse(call: Call) {
     } satisfies CoinPurchaseInfo;
   const coupon = couponOf(account, call.text('coupon_id'));
   placeOrder(account, {
-    goods_type: 2,
+    goods_type: Goods.course,
     goods_id: course.id,
     goods_name: course.name,
     goods_price: PRICE,

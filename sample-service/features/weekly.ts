@@ -2,48 +2,54 @@ import dayjs from 'dayjs';
 
 import type { Goods, WeeklyShareInfo, WeeklyShareUpload, WeeklyTask } from '@/page/weekly/records';
 
-import { type Account, perAccount } from '../accounts';
+import { type Account, dayOf, perAccount } from '../accounts';
 import { courseOf } from './course';
 import { type Call, Refusal, type Replies } from '../frame';
-import { familyOf } from './personal';
+import { deedsOf } from '../history';
 
 /** The credits for a week. */
 const REWARD = 30;
 const FIRST_WEEK = dayjs('2025-01-06');
 
-const thisWeek = () => dayjs().diff(FIRST_WEEK, 'week') + 1;
+const weekOf = (day: dayjs.Dayjs) => day.diff(FIRST_WEEK, 'week') + 1;
+const thisWeek = () => weekOf(dayjs());
 
 function periodOf(week: number): string {
   const monday = FIRST_WEEK.add(week - 1, 'week');
   return `${monday.format('MM.DD')}-${monday.add(6, 'day').format('MM.DD')}`;
 }
 
+const nameOf = (week: number) => ({
+  id: week,
+  name: `第${week}期 周周分享`,
+  activity_time: periodOf(week),
+});
+
 /** The screenshot of this week, which nobody here ever gets round to reviewing. */
 const screenshots = perAccount(() => new Map<number, string>());
 
-const past = perAccount(({ kind }): WeeklyShareUpload[] =>
-  Array.from({ length: Math.floor(kind.days / 7) }, (_, place) => {
+/** The weeks that an account has seen whole; a poster that wasn't approved had no time on it. */
+function pastUploads(account: Account): WeeklyShareUpload[] {
+  const approved = deedsOf(account, 'poster').map(({ time }) => weekOf(dayjs.unix(time)));
+  return Array.from({ length: Math.floor(account.kind.days / 7) }, (_, place) => {
     const week = thisWeek() - place - 1;
-    const isRejected = place % 4 === 2;
+    const isApproved = approved.includes(week);
     return {
-      id: week,
-      name: `第${week}期 周周分享`,
-      status: isRejected ? -2 : 0,
-      activity_time: periodOf(week),
-      time_create: FIRST_WEEK.add(week - 1, 'week')
-        .add(3, 'day')
+      ...nameOf(week),
+      status: isApproved ? 0 : -2,
+      time_create: dayjs()
+        .subtract(place + 1, 'week')
         .format('YYYY-MM-DD 20:15'),
-      notes: isRejected ? '截图里看不到发布时间，请保留2小时后再截图' : '',
+      notes: isApproved ? '' : '截图里看不到发布时间，请保留2小时后再截图',
     };
-  }),
-);
+  });
+}
 
 function uploadsOf(account: Account): WeeklyShareUpload[] {
   const week = thisWeek();
-  if (!screenshots(account).has(week)) return past(account);
-  const time_create = dayjs().format('YYYY-MM-DD HH:mm');
-  const current = { id: week, name: `第${week}期 周周分享`, status: 1, time_create };
-  return [{ ...current, activity_time: periodOf(week) }, ...past(account)];
+  const past = pastUploads(account);
+  if (!screenshots(account).has(week)) return past;
+  return [{ ...nameOf(week), status: 1, time_create: dayjs().format('YYYY-MM-DD HH:mm') }, ...past];
 }
 
 function taskOf(call: Call): WeeklyTask {
@@ -69,8 +75,8 @@ function taskOf(call: Call): WeeklyTask {
       '原来不是孩子不听话，是我没听懂他的话。这周的课太值了。',
     ],
     user: {
-      nick_name: `我是${familyOf(call.account).parent.name}`,
-      instruction: `已在 Venlora 学习${call.account.kind.days}天`,
+      nick_name: `我是${call.account.nick}`,
+      instruction: `已在 Venlora 学习${dayOf(call.account)}天`,
       desc: '扫码和我一起学',
     },
   };

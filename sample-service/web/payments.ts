@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 
 import { byWebToken } from '../accounts';
-import { makeMember, placeOrder, settle } from '../bank';
+import { Goods, placeOrder, settle } from '../bank';
 import { MEMBERSHIPS } from '../content/memberships';
 import { button, message, page, section } from './page';
 
@@ -78,14 +78,13 @@ export function servePayments(server: FastifyInstance) {
   server.post('/wap/vip', async (request, reply) => {
     const account = byWebToken((request.query as { us?: string }).us ?? '');
     if (!account) return reply.code(403).send();
-    const { name, price, vip } = goods;
+    const { name, price } = goods;
     const order = placeOrder(account, {
-      goods_type: 1,
+      goods_type: Goods.membership,
       goods_id: 1000,
       goods_name: name,
       goods_price: price,
       pay_price: price,
-      deliver: () => makeMember(account, vip),
     });
     settle(order.id, 'paid');
     return {};
