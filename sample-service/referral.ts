@@ -38,27 +38,26 @@ const income = (
   buy_phone: `13${id}0013${1000 + id * 823}`,
 });
 
-/** What a user earned by inviting friends: shown, taken out and exchanged. New users have nothing yet. */
+/** What a user earned by inviting friends: shown, taken out and exchanged. Nothing is older than the account. */
 export const earningsOf = perAccount(({ kind }): Earnings => {
-  if (kind.days < 7) return { balance: 0, total: 0, incomes: [], payouts: [] };
+  const joined = inDays(-kind.days);
   const incomes = [
-    income(5, 2, 2, 999_600, 0.25),
+    income(5, 28, 2, 999_600, 0.25),
     income(4, 40, 1, 1_980_000, 0.25),
     income(3, 75, 3, 365_000, 0.2),
     income(2, 104, 1, 1_980_000, 0.2),
     income(1, 131, 3, 365_000, 0.2),
-  ];
-  return {
-    balance: 686_900,
-    total: incomes.reduce((sum, one) => sum + one.income, 0),
-    incomes,
-    payouts: [
-      payout(4, 3, 120_000, { status: 1, remark: '支付宝账号与姓名不一致' }),
-      payout(3, 21, 135_000),
-      payout(2, 68, 365_000, { type: 2 }),
-      payout(1, 97, 100_000),
-    ],
-  };
+  ].filter(({ create_time }) => create_time > joined);
+  const payouts = [
+    payout(4, 3, 120_000, { status: 1, remark: '支付宝账号与姓名不一致' }),
+    payout(3, 21, 135_000),
+    payout(2, 68, 365_000, { type: 2 }),
+    payout(1, 97, 100_000),
+  ].filter(({ time_check }) => incomes.length && time_check > joined);
+  const total = incomes.reduce((sum, one) => sum + one.income, 0);
+  const paid = payouts.filter(({ status }) => status === 0);
+  const balance = total - paid.reduce((sum, { amount }) => sum + amount, 0);
+  return { balance, total, incomes, payouts };
 });
 
 /** What must have been earned for each level, in thousandths of a yuan. */

@@ -13,7 +13,7 @@ import type {
 } from '@/page/course/records';
 
 import { type Account, dayOf, inDays, perAccount } from '../accounts';
-import { Goods, isMember, membershipOf, owns, vipOf } from '../bank';
+import { Goods, isMember, owns, purseOf, vipOf } from '../bank';
 import {
   COURSES,
   type CoursePlan,
@@ -100,16 +100,19 @@ export const gifts = perAccount((account) => ({
   shown: COURSES[0]!,
 }));
 
-/** One in three weeks of the membership that was there from the start, up to last month. */
+/** One in three weeks of the membership, up to last month. */
 function earlierGifts(account: Account): GiftRecord[] {
-  const { id, kind } = account;
-  const member = kind.vip === MembershipLevel.none ? undefined : membershipOf(account);
+  const { id } = account;
+  const memberships = purseOf(account).orders.filter(
+    ({ goods_type, state }) => goods_type === Goods.membership && state === 'paid',
+  );
+  const since = memberships.at(-1)?.complete_time ?? Infinity;
   const records = COURSES.map((_, index) => ({
     name: COURSES[(id + index * 7) % COURSES.length]!.name,
     phone: friendsPhone(id + index),
     time: inDays(-32 - index * 19) + ((id + index * 977) % 40_000),
   }));
-  return records.filter(({ time }) => member && time > member.since);
+  return records.filter(({ time }) => time > since);
 }
 
 /** What friends gave: each course is open for a week. Members watch most of them anyway and get none. */

@@ -27,7 +27,7 @@ const started = Math.floor(Date.now() / 1000 / 3600) * 3600;
 const evening = new Date().setHours(20, 0, 0, 0) / 1000;
 
 /** The first lecture is live when the service starts, six follow evening by evening, the others are over. */
-const startOf = ({ id }: LecturePlan) =>
+export const startOf = ({ id }: LecturePlan) =>
   id === 1 ? started : evening + (id <= 7 ? id - 1 : (7 - id) * 3) * DAY;
 
 function statusOf(lecture: LecturePlan, account: Account): LectureStatus {
@@ -41,7 +41,7 @@ const saleOf = ({ id }: LecturePlan) => ({ mode: id % 3 === 0 ? 1 : 0, open: id 
 
 const pad = (part: number) => String(part).padStart(2, '0');
 
-function whenText(seconds: number) {
+export function whenText(seconds: number) {
   const time = new Date(seconds * 1000);
   return `${time.getMonth() + 1}月${time.getDate()}日 ${pad(time.getHours())}:${pad(time.getMinutes())}`;
 }

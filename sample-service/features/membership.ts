@@ -8,6 +8,7 @@ import { COURSES } from '../content/courses';
 import { MEMBERSHIPS } from '../content/memberships';
 import type { Call, Replies } from '../frame';
 import { courseEntry } from './course';
+import { openCamps } from './support';
 
 const CAMP = MEMBERSHIPS[1000];
 const COURSE = MEMBERSHIPS[1001];
@@ -90,11 +91,7 @@ export function newVipInfo(call: Call): NewVipInfo {
       desc: course.category,
     })),
     dev_ccate: ABILITIES.map(([id, name, num]) => ({ id, name, num })),
-    camp: ['报名中', '已报名'].map((tag, index) => ({
-      id: 31 + index,
-      thumb: address(`/media/banner/${[11, 6][index]}.png`),
-      tag,
-    })),
+    camp: openCamps(call).slice(0, 2),
     expert: EXPERTS.map(([title, sub_title, view_num, is_free], index) => ({
       id: index + 1,
       thumb: address(`/media/banner/${[8, 10][index]}.png`),

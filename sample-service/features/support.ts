@@ -12,11 +12,15 @@ const ENDED: typeof CAMPS = [
   ['爸爸陪伴营', '十个周末，十个不用买玩具的游戏', '报名结束', 12],
 ];
 
+/** Who has been here for a week has joined one. */
+const tagFor = ({ account }: Call, tag: string) =>
+  tag === '已报名' && (!account.phone || account.kind.days < 7) ? '报名中' : tag;
+
 const camps = (call: Call, plans: typeof CAMPS, firstId: number) =>
   plans.map(([title, title_sub, tag, cover], index) => ({
     id: firstId + index,
     thumb: call.address(`/media/banner/${cover}.png`),
-    tag,
+    tag: tagFor(call, tag),
     title,
     title_sub,
   }));

@@ -47,7 +47,7 @@ function scene(id: number, width: number): Drawing {
 const HEADLINES: Record<number, [title: string, line: string] | undefined> = {
   1: ['别催了', '孩子自己会写作业'],
   2: ['亲子共读季', '每天十五分钟就够'],
-  3: ['专家直播答疑', '每周三晚上八点'],
+  3: ['专家直播答疑', '晚上八点，一起听'],
   4: ['陪孩子长大', '从听懂他开始'],
 };
 

@@ -1,7 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 
 import { byWebToken } from '../accounts';
-import { LECTURES } from '../content/lectures';
+import { type LecturePlan, LECTURES } from '../content/lectures';
+import { startOf, whenText } from '../features/lectures';
 import { askWeekly } from '../features/memberTabs';
 import { button, message, page, section } from './page';
 
@@ -24,11 +25,17 @@ const question = page(
     </script>`,
 );
 
-const schedule = page(
-  '全年课表',
-  `<h1>全年直播课表</h1>` +
-    section('每周三晚八点', ...LECTURES.slice(0, 20).map(({ name }) => `<p>· ${name}</p>`)),
-);
+const lectureRow = (lecture: LecturePlan) =>
+  `<p>· <small>${whenText(startOf(lecture))}</small> ${lecture.name}</p>`;
+
+/** The newest first; what is still to come, by its dates. */
+const schedule = () =>
+  page(
+    '全年课表',
+    `<h1>全年直播课表</h1>` +
+      section('近期直播', ...LECTURES.slice(0, 7).map(lectureRow)) +
+      section('往期讲座', ...LECTURES.slice(7, 20).map(lectureRow)),
+  );
 
 const rules = page(
   '活动规则',
@@ -49,7 +56,7 @@ export function serveWeekly(server: FastifyInstance) {
   const html = 'text/html; charset=utf-8';
   server.get('/wap/weekly', async (_, reply) => reply.type(html).send(question));
   server.get('/wap/weekly/rules', async (_, reply) => reply.type(html).send(rules));
-  server.get('/wap/schedule', async (_, reply) => reply.type(html).send(schedule));
+  server.get('/wap/schedule', async (_, reply) => reply.type(html).send(schedule()));
   server.post('/wap/weekly', async (request, reply) => {
     const account = byWebToken((request.query as { u?: string }).u ?? '');
     if (!account) return reply.code(401).send();
