@@ -59,14 +59,41 @@ test('a link that opens the app and a tapped notification lead to their courses'
   await app.sees('睡前一小时：让孩子安稳入睡');
 });
 
-test('a coupon that ends soon is brought to mind once a day', async ({ app }) => {
-  await app.openSignedIn({ kind: '103' });
+const COURSE = 'orlesk://LearnDetail?courseID=3';
+
+test('a coupon that ends soon is brought to mind once a day, though not behind a course', async ({
+  app,
+}) => {
+  await app.openSignedIn({ kind: '103', link: COURSE });
+  await app.sees('课程列表');
+  await app.requests('/home/v2/home'); // Home has loaded behind it
+  await app.open();
   await app.sees('满199元可用');
   await app.page.getByRole('button', { name: '关闭' }).tap();
   await expect(app.text('满199元可用')).toBeHidden();
   await app.page.reload();
   await app.sees('直播预告');
   await expect(app.text('满199元可用')).toBeHidden();
+});
+
+test('who signs in for a course hears on Home of the one that came with it, once', async ({
+  app,
+}) => {
+  app.phone = app.phone.replace(/^.../, '108');
+  await app.openAsVisitor(`${COURSE}&needLogin=1`);
+  await app.signIn();
+  await app.page.getByRole('button', { name: '关闭' }).tap();
+  await app.tap('同意');
+  await app.back();
+  await app.sees('课程列表');
+  await app.requests('/home/v2/home');
+  await app.open(COURSE);
+  await app.sees('课程列表');
+  await app.back();
+  await app.sees('恭喜你获得课程');
+  await app.open();
+  await app.sees('直播预告');
+  await expect(app.text('恭喜你获得课程')).toBeHidden();
 });
 
 test('the feed doesn’t need the names of the other tabs, nor the campaign for newcomers', async ({

@@ -5,6 +5,15 @@ const COURSE = '孩子发脾气时，先做这三件事';
 const press = (app: Client, label: string) =>
   app.page.getByRole('button', { name: label, exact: true }).last().tap();
 
+async function fingerOn({ page }: Client) {
+  const finger = await page.context().newCDPSession(page);
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x, y }],
+    });
+}
+
 test('a lesson watched to its end is reported and starts afresh the next time', async ({ app }) => {
   await app.openSignedIn({ kind: '101' });
   await app.tap(COURSE);
@@ -51,12 +60,7 @@ test('a finger that lies on the picture while the video begins leaves swipes as 
   await app.trouble({ path: '/newres/downloadm3u8', late: 1000 });
   await press(app, '播放');
   await app.sees('加载中');
-  const finger = await app.page.context().newCDPSession(app.page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: type === 'touchEnd' ? [] : [{ x, y }],
-    });
+  const touch = await fingerOn(app);
   await touch('touchStart', 195, 150);
   await expect(app.text('加载中')).toBeHidden();
   await touch('touchEnd');
@@ -116,6 +120,10 @@ test('a tap on the bare picture brings the controls back and presses none of the
   await press(app, '锁定屏幕');
   await tapBarePicture(gift);
   await expect(button('解锁屏幕')).toBeVisible();
+  const touch = await fingerOn(app);
+  await touch('touchStart', 195, 150);
+  for (let y = 160; y <= 230; y += 10) await touch('touchMove', 195, y);
+  await touch('touchEnd'); // the browser reports who would prevent a click that doesn't come
   await expect(app.page.locator('video')).toHaveJSProperty('paused', false);
 });
 

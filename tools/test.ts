@@ -48,7 +48,7 @@ function count({ passed, output }: Outcome): { passed: number; failed: number } 
 async function main() {
   const start = Date.now();
   console.log(
-    `${STEPS.length} steps, 13 to 20 minutes on 8 processors. Each is named when it ends.`,
+    `${STEPS.length} steps, 13 to 22 minutes on 8 processors. Each is named when it ends.`,
   );
   const running = new Map<string, Promise<Outcome>>();
 

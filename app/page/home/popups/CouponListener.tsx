@@ -11,6 +11,8 @@ import { Colour } from '@/design/Colour';
 import { Variable } from '@/design/Variable';
 import { Images } from '@/res/images';
 
+import { Seen } from './Seen';
+
 /** Reminds of a coupon that expires soon. */
 export class CouponListener extends Area {
   private popup = createRef<CouponRemindModal>();
@@ -19,7 +21,6 @@ export class CouponListener extends Area {
     this.listen(Event.COUPON, () => {
       this.popup.current?._refresh();
       this.popup.current?.raise();
-      Common.update();
     });
   }
 
@@ -33,6 +34,7 @@ class CouponRemindModal extends CouponPopup {
     const { amount, name, condition, expiry } = couponTexts(Common.get('coupon'));
     return (
       <CouponPicture source={Images.popup_couponexpired} height={height}>
+        <Seen onSeen={Common.update} />
         <View style={styles.coupon}>
           <Text style={styles.amount}>
             <Text style={styles.currency}>¥</Text>

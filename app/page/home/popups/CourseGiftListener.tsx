@@ -11,15 +11,14 @@ import { Common } from '@/core/stores/Common';
 import type { GiftCourseCard } from '@/core/types';
 import { Variable } from '@/design/Variable';
 
+import { Seen } from './Seen';
+
 /** Announces a course that came with the sign-in, once. */
 export class CourseGiftListener extends Area {
   private popup = createRef<CourseModal>();
 
   protected override didMount() {
-    this.listen(Event.COURSE, () => {
-      this.popup.current?.show(Common.get('course'));
-      Common.record('course', null);
-    });
+    this.listen(Event.COURSE, () => this.popup.current?.show(Common.get('course')));
   }
 
   override renderArea() {
@@ -58,6 +57,7 @@ class CourseModal extends Popup {
     if (!this.course) return null;
     return (
       <View style={styles.page}>
+        <Seen onSeen={() => Common.record('course', null)} />
         <View style={styles.card}>
           <View style={styles.band}>
             <Text style={styles.title}>恭喜你获得课程</Text>

@@ -24,6 +24,8 @@ type Point = { pageX: number; pageY: number };
 /** How far the finger goes sideways for one second. */
 const SEEK_TRAVEL = 1.5;
 
+/** A finger that wavers by this much still makes a browser click. */
+const TAP_TRAVEL = 15;
 const DOUBLE_TAP_MS = 500;
 /** What a swipe has shown stays for a moment. */
 const LINGER_MS = 500;
@@ -155,7 +157,10 @@ export class VideoGesture extends Area<Props> {
   };
 
   private onTap(event: GestureResponderEvent) {
-    event.preventDefault(); // a browser would click the button that comes up under the finger
+    const { pageX, pageY } = event.nativeEvent;
+    const travel = Math.hypot(pageX - this.start.pageX, pageY - this.start.pageY);
+    // The browser's click would hit the button that comes up under the finger. A swipe brings none.
+    if (travel <= TAP_TRAVEL) event.preventDefault();
     const { parent } = this.props;
     const isSecond = Date.now() - this.lastTap < DOUBLE_TAP_MS;
     this.lastTap = isSecond ? 0 : Date.now();
