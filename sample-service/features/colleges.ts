@@ -11,7 +11,7 @@ import type {
 } from '@/page/college/records';
 
 import { isMember } from '../accounts';
-import { ABILITIES, type AbilityPlan } from '../content/abilities';
+import { ABILITIES, type AbilityPlan, learnersOf } from '../content/abilities';
 import { ADVICE, COLLEGES, type CollegePlan } from '../content/colleges';
 import { COURSES, type CoursePlan } from '../content/courses';
 import { LECTURES } from '../content/lectures';
@@ -26,8 +26,6 @@ type Plan = { id: number; age: 1 | 2; categories: string[] };
 
 const coursesOf = ({ age, categories }: Plan): CoursePlan[] =>
   COURSES.filter((course) => course.age === age && categories.includes(course.category));
-
-const learnersOf = ({ id, age }: Plan) => 3200 + ((id * 7919 + age * 503) % 26_000);
 
 function ageOf(call: Call): 1 | 2 {
   const age = call.number('age_group');
