@@ -4,13 +4,14 @@ test('a parent finds a kit for their child and unlocks it @submits', async ({ ap
   await app.openSignedIn();
   await app.tap('知识');
   await app.tap('最新');
-  await app.sees('上学路上总说肚子疼');
+  await app.sees('新裙子，只穿了一天');
   await app.tap('更多');
   await app.tap('写作业');
+  await app.sees('一道题讲了三遍，我先吼了');
   await app.tap('选择年龄');
   await app.tap('8岁');
   await app.tap('选好了');
-  await expect(app.text('同桌的橡皮，出现在他的书包里')).toBeHidden();
+  await expect(app.text('一道题讲了三遍，我先吼了')).toBeHidden();
   await app.page.waitForTimeout(500); // the rows under a panel are deaf until it has gone
   await app.page.getByRole('button').filter({ hasText: '作业写到十点，越催越慢' }).last().tap();
   await app.sees('加入陪跑营解锁全部锦囊', '你还剩余2次解锁机会');
@@ -29,5 +30,5 @@ test('a link leads to its topic also where another one is open', async ({ app })
   await app.tap('选好了');
   await expect(app.text('一说“不行”，他就躺在地上打滚')).toBeHidden();
   await app.happens('openLink', 'orlesk://Question?tid=3');
-  await app.sees('亲子沟通', '在幼儿园里总是一个人玩');
+  await app.sees('亲子沟通', '关上房门，一句话也不想说');
 });

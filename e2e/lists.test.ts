@@ -5,7 +5,7 @@ const lists: [link: string, row: string | RegExp][] = [
   ['ArticleList', '和孩子一起写的手机约定，第一条是爸爸写的'],
   ['ExpertHome', '姐姐总是“教育”弟弟'],
   ['ExpertQuestionList?id=1', '只吃白米饭，别的都吐出来'],
-  ['HelpAnswerHome', '孩子怕黑，七岁还不敢一个人睡'],
+  ['HelpAnswerHome', '孩子怕黑，六岁还不敢一个人睡'],
   ['HomeQuestion', '音乐，是耳朵的游戏'],
   ['HotDetail?tagID=1', '两岁多开始打人，是跟谁学的？'],
   ['LearnListFree', '阅读理解，从喜欢开始'],

@@ -11,12 +11,13 @@ import type {
 } from '@/page/college/records';
 
 import { isMember, vipOf } from '../bank';
-import { ABILITIES, type AbilityPlan } from '../content/abilities';
+import { ABILITIES, type AbilityPlan, learnersOf } from '../content/abilities';
 import { ADVICE, COLLEGES, type CollegePlan } from '../content/colleges';
 import { COURSES, type CoursePlan } from '../content/courses';
 import { LECTURES } from '../content/lectures';
 import { PACKS } from '../content/packs';
 import { type Call, Refusal, type Replies } from '../frame';
+import { learningTime } from '../history';
 import { courseEntry, learnStatus } from './course';
 import { lectureEntry } from './lectures';
 import { packEntry } from './packs';
@@ -26,8 +27,6 @@ type Plan = { id: number; age: 1 | 2; categories: string[] };
 
 const coursesOf = ({ age, categories }: Plan): CoursePlan[] =>
   COURSES.filter((course) => course.age === age && categories.includes(course.category));
-
-const learnersOf = ({ id, age }: Plan) => 3200 + ((id * 7919 + age * 503) % 26_000);
 
 function ageOf(call: Call): 1 | 2 {
   const age = call.number('age_group');
@@ -142,7 +141,7 @@ function shareInfo(call: Call): AbilityShareInfo {
   return {
     mod_info: { id, name, share_image: call.address(`/media/ability/${id}.png`) },
     wx_qr_code: call.address(`/media/qr/ability.png?text=${page}`),
-    user_info: { avatar: call.address(`/media/avatar/${account.id}.png`), name: account.nick },
+    user_info: { avatar: call.avatar(), name: account.nick },
   };
 }
 
@@ -161,7 +160,7 @@ export const replies: Replies = {
     const age = ageOf(call);
     return {
       curr_age_group: age,
-      stat: { is_show: true, video_time: call.account.kind.days > 100 ? 12 : 0 },
+      stat: { is_show: true, video_time: learningTime(call.account).today },
       required_course: required(call, age),
       college_list: COLLEGES.filter((college) => college.age === age).map((college) => ({
         id: college.id,

@@ -2,8 +2,8 @@ import type { CourseHomeData, TopicBlock } from '@/page/catalogue/home/records';
 import type { HotCoursePack } from '@/page/home/records';
 
 import { inDays, perAccount } from '../accounts';
-import { ABILITIES } from '../content/abilities';
-import { COURSES, type CoursePlan } from '../content/courses';
+import { ABILITIES, learnersOf } from '../content/abilities';
+import { COURSES, type CoursePlan, GROWTH_KEYS } from '../content/courses';
 import { EPISODES } from '../content/episodes';
 import { PACKS } from '../content/packs';
 import { COLLECTIONS, QUESTIONS_BY_AGE } from '../content/topics';
@@ -22,6 +22,20 @@ export const hotPacks = (call: Call): HotCoursePack[] =>
 
 const latest = (call: Call, courses: CoursePlan[]) =>
   courses.map((course) => ({ ...courseEntry(call, course), ccate_text: course.category }));
+
+/** What children grow in; the first topic is a course of its own. */
+export const growthTopics = (call: Call) => [
+  {
+    id: 99,
+    name: '十大成长关键',
+    age: 1,
+    num: Number(courseEntry(call, GROWTH_KEYS).stats_learned),
+  },
+  ...ABILITIES.filter(({ id }) => id >= 100).map((ability) => ({
+    ...{ id: ability.id, name: ability.name, age: ability.age },
+    num: learnersOf(ability),
+  })),
+];
 
 /** Who is told of each new weekly lesson. */
 const subscriptions = perAccount(() => new Set<number>());
@@ -59,10 +73,7 @@ function courseHome(call: Call): CourseHomeData {
       ...courseEntry(call, course),
       detail: course.points[0],
     })),
-    dev_ccate: [
-      ...(age === 1 ? [{ id: 99, name: '十大成长关键' }] : []),
-      ...ABILITIES.filter((ability) => ability.age === age && ability.id >= 100),
-    ].map(({ id, name }) => ({ id, name, num: 3_200 + ((id * 1_207) % 9_000) })),
+    dev_ccate: growthTopics(call).filter((topic) => topic.age === age),
     latest: {
       online_time: inDays(-3),
       '0-6': latest(call, younger.slice(-2)),

@@ -8,6 +8,7 @@ import type { Call } from '../frame';
 import { deedsOf } from '../history';
 import { courseOf } from './course';
 import { dayCardOf } from './dayCards';
+import { kitEntry } from './kits';
 import { specialCourse, trainingOf } from './specialCourses';
 import { tipForAge } from './tips';
 
@@ -38,9 +39,9 @@ export function homeSections(call: Call, age: 1 | 2): Partial<HomeFeed> {
       has_share_video: id % 2 === 1,
     })),
     tips: [tipForAge(call, age)],
-    hot_silk: [...KIT_CASES].sort(
+    hot_silk: KIT_CASES.toSorted(
       (one, other) => Number(isForAge(other.age)) - Number(isForAge(one.age)),
-    ),
+    ).map(kitEntry),
     other: {
       communication_group: { qrcode_url: call.address('/media/qr/group.png?text=parents-group') },
     },

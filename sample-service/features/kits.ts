@@ -2,15 +2,11 @@ import type { KitDetail, KitList, KitQuestion, KitTopic, TopicList } from '@/pag
 
 import { perAccount } from '../accounts';
 import { isMember } from '../bank';
-import { ADVICE, KIT_CASES, type KitCase, KIT_TOPICS, WORRIES } from '../content/kits';
+import { KIT_CASES, KIT_TOPICS, type KitCase } from '../content/kits';
 import { type Call, Refusal, type Replies } from '../frame';
 
-/** As many pages as make a list worth scrolling. */
-export const kits: KitCase[] = Array.from({ length: 4 }, (_none, round) =>
-  KIT_CASES.map((kit) => ({ ...kit, id: kit.id + round * 100 })),
-).flat();
-
-const views = new Map(KIT_TOPICS.map(({ id }) => [id, 900 + ((id * 7919) % 40_000)]));
+/** The topics stand in the order in which they are read. */
+const views = new Map(KIT_TOPICS.map(({ id }) => [id, Math.floor(93_871 / (id + 1))]));
 
 const topic = (call: Call, { id, name, introduction }: (typeof KIT_TOPICS)[number]): KitTopic => ({
   id,
@@ -26,24 +22,44 @@ const topicOf = (id: number) => {
   return found;
 };
 
+/** A case as lists carry it: without the advice. */
+export const kitEntry = ({ id, age, sex, summary, episode }: KitCase): KitQuestion => ({
+  id,
+  age,
+  sex,
+  summary,
+  episode,
+});
+
 function questions(call: Call): KitList {
   const ages = call.text('age').split(',').filter(Boolean).map(Number);
-  const isAsked = (age: number) => !ages.length || ages.includes(Math.min(age, 15));
+  // 15 asks for all from fourteen on.
+  const isAsked = (age: number) =>
+    !ages.length || ages.includes(age) || (age >= 14 && ages.includes(15));
   const topicID = Number(call.text('topic_id'));
-  const found = kits.filter(({ age, id }) => isAsked(age) && (!topicID || id % 3 === topicID % 3));
+  const about = topicID && topicOf(topicID).name;
+  const found = KIT_CASES.filter(
+    ({ age, topics }) => isAsked(age) && (!about || topics.includes(about)),
+  );
   // The newest have the highest ids; the others come as they are read.
   const isNewest = call.number('order', 1) === 2;
-  return { qes: call.pageOf(isNewest ? [...found].reverse() : found, 10) as KitQuestion[] };
+  return { qes: call.pageOf(isNewest ? found.toReversed() : found, 10).map(kitEntry) };
 }
 
 const unlocked = perAccount(() => ({ left: 2, ids: new Set<number>() }));
 
 const kitOf = (call: Call) => {
   const id = call.number('id');
-  const kit = kits.find((one) => one.id === id);
+  const kit = KIT_CASES.find((one) => one.id === id);
   if (!kit) throw new Refusal('锦囊不存在');
   return kit;
 };
+
+/** Cases about the same, of children nearest in age. */
+const relatedTo = ({ id, age, topics }: KitCase) =>
+  KIT_CASES.filter((one) => one.id !== id && one.topics.some((name) => topics.includes(name)))
+    .sort((one, other) => Math.abs(one.age - age) - Math.abs(other.age - age))
+    .slice(0, 3);
 
 export const replies: Replies = {
   '/column/v1/silk_qes_list': questions,
@@ -63,14 +79,10 @@ export const replies: Replies = {
     const kit = kitOf(call);
     const { left, ids } = unlocked(call.account);
     return {
-      ...kit,
-      summary: kit.summary || '每天抱着哄睡，会不会惯坏',
-      parent_worry: WORRIES[(kit.id - 1) % WORRIES.length]!,
-      context: ADVICE[(kit.id - 1) % ADVICE.length]!,
-      relation_silk_bag: kits
-        .filter((one) => one.summary && one.id !== kit.id && one.id < 100)
-        .slice(kit.id % 5, (kit.id % 5) + 3)
-        .map(({ id, summary: name }) => ({ id, name })),
+      ...kitEntry(kit),
+      parent_worry: kit.worry,
+      context: kit.advice,
+      relation_silk_bag: relatedTo(kit).map(({ id, summary: name }) => ({ id, name })),
       surplus_unlock_number: left,
       is_authority: ids.has(kit.id),
       is_vip: isMember(call.account),

@@ -8,6 +8,7 @@ import { COURSES } from '../content/courses';
 import { MEMBERSHIPS } from '../content/memberships';
 import type { Call, Replies } from '../frame';
 import { courseEntry } from './course';
+import { growthTopics } from './courseHome';
 import { openCamps } from './support';
 
 const CAMP = MEMBERSHIPS[1000];
@@ -51,13 +52,6 @@ function payInfo(call: Call) {
   } satisfies MembershipPayInfo;
 }
 
-const ABILITIES: [id: number, name: string, learners: number][] = [
-  [99, '十大成长关键', 86_420],
-  [102, '安全感', 52_318],
-  [104, '情绪能力', 61_907],
-  [110, '独立思考', 38_226],
-];
-
 const EXPERTS: [title: string, subtitle: string, views: number, isFree: number][] = [
   ['孩子一写作业就磨蹭，怎么办？', '儿童心理咨询师 林知夏', 12_806, 0],
   ['二胎来了，老大变得爱哭了', '婚姻家庭咨询师 许望舒', 9_315, 1],
@@ -90,7 +84,7 @@ export function newVipInfo(call: Call): NewVipInfo {
       ...courseEntry(call, course),
       desc: course.category,
     })),
-    dev_ccate: ABILITIES.map(([id, name, num]) => ({ id, name, num })),
+    dev_ccate: growthTopics(call).filter(({ id }) => [99, 102, 104, 110].includes(id)),
     camp: openCamps(call).slice(0, 2),
     expert: EXPERTS.map(([title, sub_title, view_num, is_free], index) => ({
       id: index + 1,

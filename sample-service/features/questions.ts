@@ -15,7 +15,7 @@ import type {
 import { type Account, inDays, perAccount } from '../accounts';
 import { isMember } from '../bank';
 import { COURSES } from '../content/courses';
-import { ANSWERS, HOT_TAGS, REPLIES, TAGS, tagsOf } from '../content/forum';
+import { HOT_TAGS, TAGS, tagsOf } from '../content/forum';
 import { PARENTS } from '../content/people';
 import { QUESTIONS } from '../content/questions';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
@@ -50,11 +50,10 @@ type Question = {
 
 let lastID = 5000;
 
-const parent = (place: number): Person => ({
-  id: 200_000 + place,
-  name: PARENTS[place % PARENTS.length]!,
-  role: [0, 2, 0, 4, 3][place % 5],
-});
+function parent(number: number): Person {
+  const place = number % PARENTS.length;
+  return { id: 200_000 + place, name: PARENTS[place]!, role: [0, 2, 0, 4, 3][place % 5] };
+}
 const me = ({ id, nick, kind }: Account): Person => ({
   id,
   name: nick,
@@ -64,24 +63,27 @@ const me = ({ id, nick, kind }: Account): Person => ({
 });
 
 const sampleAnswers = (question: number): Answer[] =>
-  ANSWERS.slice(0, (question * 3) % 7 > 5 ? 0 : (question * 3) % 7).map((content, place) => ({
-    id: question * 10 + place,
-    author: parent(question * 2 + place + 3),
-    content,
-    time: inDays(-place - 1),
-    courses: place === 1 ? [1, 6] : [],
-    likes: new Set(),
-    earlierLikes: (question * 7 + place * 3) % 31,
-    isAdopted: place === 0 && question % 3 === 0,
-    replies: place
-      ? []
-      : REPLIES.map((text, at) => ({
-          id: question * 100 + at,
-          author: parent(at ? question + 9 : question),
-          to: parent(at ? question : question * 2 + 3),
-          content: text,
-        })),
-  }));
+  QUESTIONS[question - 1]!.answers.map(([writer, content, more = {}], place, { length }) => {
+    const id = question * 10 + place;
+    const author = parent(PARENTS.indexOf(writer));
+    const asker = parent(question);
+    return {
+      id,
+      author,
+      content,
+      time: inDays((-question * 1.3 * (place + 1)) / (length + 1)), // since it was asked
+      courses: more.courses ?? [],
+      likes: new Set(),
+      earlierLikes: (question * 7 + place * 3) % 31,
+      isAdopted: more.isAdopted,
+      replies: (more.replies ?? []).map((text, at) => ({
+        id: id * 10 + at,
+        author: at % 2 ? author : asker,
+        to: at % 2 ? asker : author,
+        content: text,
+      })),
+    };
+  });
 
 /** What all parents have asked, the newest first: everybody sees the same. */
 const questions: Question[] = QUESTIONS.map(({ id, title, content }) => ({

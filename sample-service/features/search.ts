@@ -12,12 +12,13 @@ import type {
 
 import { isMember } from '../bank';
 import { COURSES, type CoursePlan } from '../content/courses';
+import { KIT_CASES } from '../content/kits';
 import { LECTURES } from '../content/lectures';
 import { ALL_PACKS } from '../content/memberPacks';
 import { coursesOfPack, type PackPlan } from '../content/packs';
 import type { Call, Replies } from '../frame';
 import { courseEntry, learnStatus, totalLength } from './course';
-import { kits } from './kits';
+import { kitEntry } from './kits';
 import { liveLecture } from './lectures';
 import { hasBought, packEntry } from './packs';
 
@@ -77,8 +78,11 @@ function packs(call: Call): FoundPacks {
   };
 }
 
-const kitsFor = (term: string) =>
-  kits.filter(({ id, summary, episode }) => id < 100 && (summary + episode).includes(term));
+function kits(call: Call): FoundKits {
+  const term = wanted(call);
+  const found = KIT_CASES.filter(({ summary, episode }) => (summary + episode).includes(term));
+  return { list: call.pageOf(found).map(kitEntry) };
+}
 
 const short = ({ id, name }: Suggestion): Suggestion => ({ id, name });
 
@@ -87,9 +91,7 @@ export const replies: Replies = {
   '/search/v1/lenovo': (call): SearchSuggestions => ({
     courses: COURSES.filter(has(call)).map(short),
     lives: LECTURES.filter(has(call)).slice(0, 5).map(short),
-    silk_bag: kitsFor(wanted(call))
-      .filter(({ summary }) => summary)
-      .map(({ id, summary: name }) => ({ id, name })),
+    silk_bag: KIT_CASES.map(({ id, summary: name }) => ({ id, name })).filter(has(call)),
   }),
   '/course/v1/search': (call): FoundCourses => {
     const found = COURSES.filter(has(call));
@@ -102,5 +104,5 @@ export const replies: Replies = {
     list: call.pageOf(LECTURES.filter(has(call))).map((one) => liveLecture(call, one)),
   }),
   '/course_pack/v1/search': packs,
-  '/silk_bag/v1/search': (call): FoundKits => ({ list: call.pageOf(kitsFor(wanted(call))) }),
+  '/silk_bag/v1/search': kits,
 };
