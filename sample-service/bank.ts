@@ -95,7 +95,7 @@ function earlierOrders({ id, phone, kind }: Account): Order[] {
     orders.push({
       ...{ id: id * 10 + orders.length, goods_type, goods_id, goods_name },
       ...{ goods_price: price, pay_price: price, state: 'paid' },
-      ...{ create_time, complete_time: create_time + 40, ...more },
+      ...{ create_time, complete_time: create_time, ...more },
     });
   };
   // The camp has it anyway.

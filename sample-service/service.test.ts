@@ -2,8 +2,10 @@
 import type { FastifyInstance } from 'fastify';
 
 import { nestedFields } from '@/core/nestedFields';
+import { MembershipLevel } from '@/core/types';
 
-import { accountOf, signIn, visitor } from './accounts';
+import { accountOf, inDays, KINDS, signIn, visitor } from './accounts';
+import { Goods, grant, vipOf } from './bank';
 import { checkOwn, signatureOf } from './checks';
 import { Call, Code } from './frame';
 import { createServer } from './server';
@@ -232,4 +234,72 @@ test('an ordered trouble meets only the browser that ordered it', async () => {
   expect([await codeFor(others), await codeFor(mine), await codeFor(mine)]).toEqual([0, 1042, 0]);
   const received = await server.inject({ url: '/control/requests', headers: { cookie: mine } });
   expect(received.json()).toMatchObject([{ error: 1042 }, { error: 0 }]);
+});
+
+/** All that a parent's own lists say, each with its times in Unix seconds. */
+const OWN_LISTS: [path: string, more?: Fields][] = [
+  ['/pay/v1/purchased_orders'],
+  ['/newlearn/record', { sort: '0', page: '0', per: '100' }],
+  ['/collect/list', { page: '0', per: '100' }],
+  ['/column/v1/notes_list', { page: '0', per: '100' }],
+  ['/promote/v1/rList', { page: '0', per: '100' }],
+  ['/consult/v1/order', { page: '0', per: '100' }],
+  ['/blue/home'],
+  ['/blue/paylist'],
+];
+
+/** The values of all fields that name a time in the past. */
+function timesIn(value: unknown, name = ''): number[] {
+  if (typeof value === 'number') return /time|date/.test(name) && value > 1e9 ? [value] : [];
+  if (typeof value !== 'object') return [];
+  return Object.entries(value ?? {}).flatMap(([key, part]) => timesIn(part, key));
+}
+
+test.each([...Object.keys(KINDS), '150'].filter((kind) => !KINDS[kind]?.banned))(
+  'nothing of %s… is older than the account',
+  async (kind) => {
+    const us = signIn(`${kind}00000005`).token;
+    const joined = inDays(-accountOf(`${kind}00000005`).kind.days);
+    for (const [path, more] of OWN_LISTS) {
+      const { data } = await ask(path, more, { us });
+      expect([path, Math.min(...timesIn(data), Infinity) >= joined]).toEqual([path, true]);
+    }
+  },
+);
+
+test('what is learned counts on every screen, and a whole course brings credits', async () => {
+  const us = signIn('10800000006').token;
+  const counts = async () => {
+    const { data: own } = await ask('/newpersonal/home', {}, { us });
+    const { data: record } = await ask('/newlearn/record', { sort: '0' }, { us });
+    const { data: college } = await ask('/course/v2/college', { age_group: '1' }, { us });
+    return [own.learn_info, record.minutes, college.stat.video_time, own.grade, own.medal_num];
+  };
+  const none = { today: 0, week: 0, week_count: 0 };
+  expect(await counts()).toEqual([none, none, 0, 0, 0]);
+  for (const v_id of ['0', '1', '2', '3']) {
+    const lesson = { t_id: '10', v_id, type: '1' };
+    await ask('/video/v1/report', { ...lesson, rate: '1.00', second: '60' }, { us });
+    await ask('/video/v1/seen', { ...lesson, total: '60', duration: '60' }, { us });
+  }
+  const some = { today: 4, week: 4, week_count: 4 };
+  expect(await counts()).toEqual([some, some, 4, 10, 1]);
+});
+
+test('a membership runs from its own order, and the camp outlasts a purchase of the courses', async () => {
+  const member = accountOf('10200000007');
+  const price = async () => {
+    const { data } = await ask(
+      '/pay/v1/pay_info',
+      { blue_phone: '0' },
+      { us: signIn(member.phone).token },
+    );
+    return data.vips[0].course_deduct_price;
+  };
+  expect(await price()).toBe(245_000); // bought 120 days ago
+  grant(member, Goods.membership, 1001, '课程会员');
+  expect(await price()).toBe(365_000);
+  grant(member, Goods.membership, 1000, '陪跑营');
+  grant(member, Goods.membership, 1001, '课程会员');
+  expect(vipOf(member)).toBe(MembershipLevel.camp);
 });
