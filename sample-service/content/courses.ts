@@ -97,6 +97,9 @@ export const GROWTH_KEYS: CoursePlan = {
   lessons: ['看不见的地基', '从感知觉到语言', '规则和自由', '给孩子画一张成长地图'],
 };
 
+export const courseWith = (id: number): CoursePlan | undefined =>
+  [...COURSES, GROWTH_KEYS].find((course) => course.id === id);
+
 /** Every new account gets this one. */
 export const WELCOME_COURSE = COURSES[7]!;
 

@@ -1,13 +1,12 @@
 import dayjs from 'dayjs';
 
-import type { CreditRecord } from '@/page/personal/credits/records';
-
 import { MembershipLevel } from '@/core/types';
+import type { CreditRecord } from '@/page/personal/credits/records';
 
 import type { Account } from '../accounts';
 import { vipOf } from '../bank';
 import { daysLearned, type Deed, deedsOf, historyOf } from '../history';
-import { COURSES } from './courses';
+import { courseWith } from './courses';
 import { cardOfDay } from './dayCards';
 import { EPISODES } from './episodes';
 
@@ -39,6 +38,10 @@ const times = (account: Account, ...deeds: Deed['what'][]) =>
 const hoursLearned = (account: Account) =>
   historyOf(account).reduce((sum, { seconds = 0 }) => sum + seconds, 0) / 3600;
 
+const hasLearned = (account: Account) => deedsOf(account, 'lesson').some(({ isWhole }) => isWhole);
+const isInCamp = (account: Account) => vipOf(account) === MembershipLevel.camp;
+const hasFinishedCampaign = (account: Account) => times(account, 'campaign') > 0;
+
 const special = (
   id: number,
   name: string,
@@ -57,24 +60,10 @@ export const GROWTH_MEDALS = [
   growing(6, '学以致用', 'friends', (account) => times(account, 'test'), [1, 7, 21, 60, 100], (n) => `完成${n}次课后习题`),
 ];
 export const SPECIAL_MEDALS = [
-  special(11, '扬帆起航', 'independence', '学完在 Venlora 的第一节课', (account) =>
-    deedsOf(account, 'lesson').some(({ isWhole }) => isWhole),
-  ),
-  special(
-    12,
-    '陪跑营同学',
-    'safety',
-    '加入家庭教育陪跑营，一路有人陪伴',
-    (account) => vipOf(account) === MembershipLevel.camp,
-  ),
+  special(11, '扬帆起航', 'independence', '学完在 Venlora 的第一节课', hasLearned),
+  special(12, '陪跑营同学', 'safety', '加入家庭教育陪跑营，一路有人陪伴', isInCamp),
   special(13, '同行一年', 'health', '和孩子一起成长，满一周年', ({ kind }) => kind.days >= 365),
-  special(
-    14,
-    '爱学习父母',
-    'hands',
-    '学完“新父母必修课”的全部课程',
-    (account) => times(account, 'campaign') > 0,
-  ),
+  special(14, '爱学习父母', 'hands', '学完“新父母必修课”的全部课程', hasFinishedCampaign),
 ];
 export const MEDALS = [...GROWTH_MEDALS, ...SPECIAL_MEDALS];
 
@@ -94,7 +83,7 @@ function creditsFor({
   isWhole,
   time,
 }: Deed): [grade: number, desc: string] | undefined {
-  if (what === 'course') return [10, `学完《${COURSES.find((course) => course.id === id)!.name}》`];
+  if (what === 'course') return [10, `学完《${courseWith(id)!.name}》`];
   if (what === 'episode' && isWhole)
     return [Math.floor(seconds! / 60) + 1, `学完《${EPISODES[id - 1]!.name}》`];
   if (what === 'answer') return [ANSWER, '回答家长的提问'];

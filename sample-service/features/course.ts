@@ -17,7 +17,7 @@ import { Goods, isMember, owns, purseOf, vipOf } from '../bank';
 import {
   COURSES,
   type CoursePlan,
-  GROWTH_KEYS,
+  courseWith,
   isForCamp,
   isFree,
   isOpenTo,
@@ -129,7 +129,7 @@ export const friendsPhone = (seed: number) =>
   `13${seed % 10}****${String((seed * 7919) % 10_000).padStart(4, '0')}`;
 
 export function courseOf(id: number): CoursePlan {
-  const course = [...COURSES, GROWTH_KEYS].find((plan) => plan.id === id);
+  const course = courseWith(id);
   if (!course) throw new Refusal('课程不存在');
   return course;
 }
