@@ -14,13 +14,8 @@ test('a new parent receives courses, once, and is awarded for learning them', as
   await app.sees('课程都学完才能解锁，一定要用心学哦');
   expect(await app.requests('/course/v1/required_course_unlock')).toHaveLength(0);
 
-  await app.open('orlesk://MyAward');
-  await app.tap('一键复制');
-  await app.sees('复制成功！');
-  await app.tap('晒一晒我的成绩单');
-  await app.tap('微信好友');
-  await expect.poll(async () => (await app.deeds('WeChat.share')).length).toBe(1);
-  await app.sees('立即使用福利');
+  await app.happens('openLink', 'orlesk://PersonalPurchasedCourse');
+  await app.sees('青春期，做孩子的同盟');
 });
 
 test('who has learned the received courses unlocks the award', async ({ app }) => {
@@ -32,14 +27,28 @@ test('who has learned the received courses unlocks the award', async ({ app }) =
     age_group: 1,
     status: 0,
   };
+  await app.openSignedIn({ kind: '100', link: 'orlesk://ZezOdudovHome' });
+  await app.tap('免费领取课程');
+  await app.page.getByRole('radio', { name: '0-6岁' }).tap();
+  await app.tap('立即领取');
+  await app.sees('领取成功啦，快去学习吧');
   const received = { status: 1, age_group: 1, status_learn: 1, days: 4, end_time: 0 };
   const data = { courses: [learned], status: received };
   await app.trouble({ path: '/course/v1/required_course', data });
-  await app.openSignedIn({ kind: '100', link: 'orlesk://ZezOdudovHome' });
+  await app.page.reload();
   await app.sees('已学完');
   await app.endTrouble();
   await app.tap('立即解锁神秘奖励');
   await app.sees('恭喜解锁');
+  await app.happens('openLink', 'orlesk://MyCoupon');
+  await app.sees('课程会员立减券', '陪跑营立减券');
   await app.back();
-  await expect(app.page.getByRole('button', { name: '查看我的奖励' })).toBeVisible();
+  await app.back();
+  await app.page.getByRole('button', { name: '查看我的奖励' }).tap();
+  await app.tap('一键复制');
+  await app.sees('复制成功！');
+  await app.tap('晒一晒我的成绩单');
+  await app.tap('微信好友');
+  await expect.poll(async () => (await app.deeds('WeChat.share')).length).toBe(1);
+  await app.sees('立即使用福利');
 });

@@ -69,13 +69,13 @@ test('a parent wants to hear of free courses', async ({ app }) => {
 test('what was learned can be looked through in both orders', async ({ app }) => {
   await app.openSignedIn({ link: 'orlesk://PersonalHome' });
   await app.tap('学习记录');
-  await app.sees('本周观看课数', '别催了，孩子自己会写作业');
-  await app.scrollTo('隔代养育不较劲');
+  await app.sees('本周观看课数', '阅读理解，从喜欢开始');
+  await app.scrollTo('二胎家庭的公平课');
   await app.scrollTo('~~我是有底线的~~');
   await app.page.mouse.wheel(0, -5000);
   await app.tap('按时间顺序');
   await app.tap('按时间倒序');
-  await app.sees('隔代养育不较劲', '按时间倒序');
+  await app.sees('二胎家庭的公平课', '按时间倒序');
 });
 
 test('the course home leads into every topic @submits', async ({ app }) => {

@@ -34,8 +34,8 @@ test('who waits in the list of orders sees that one is paid', async ({ app }) =>
 
 test('a camp member changes where the gift pack goes @submits', async ({ app }) => {
   await app.openSignedIn({ kind: '101', link: 'orlesk://PersonalPurchasedCourse' });
-  await app.scrollTo('家庭教育陪跑营年度会员');
-  await app.tap('订单详情');
+  await app.scrollTo('陪跑营');
+  await app.page.getByText('订单详情').nth(2).tap();
   await app.tap('修改地址');
   await app.page.getByPlaceholder('请输入收货人姓名').fill('林小满');
   await app.page.getByPlaceholder('请输入收货人手机号').fill('13800001234');

@@ -71,7 +71,7 @@ test('a pack is found, bought and begun, and its first lesson counts', async ({ 
   await app.tap('确定');
   await app.vendorSays('已支付');
   await app.tap('立即去学习');
-  await app.sees(/^已学完0\/30节课程/);
+  await app.sees(/^已学完1\/30节课程/);
   await app.page.waitForTimeout(500); // the screen is deaf until it has moved in
   await app.tap(COURSE);
   await app.page.getByRole('button', { name: '播放', exact: true }).last().tap();
@@ -85,7 +85,7 @@ test('a pack is found, bought and begun, and its first lesson counts', async ({ 
     await expect.poll(() => app.requests('/video/v1/seen')).toHaveLength(seen + 1);
   }
   await app.back();
-  await app.sees(/^已学完1\/30节课程/);
+  await app.sees(/^已学完2\/30节课程/);
 });
 
 test('coins cover the price of a member, whose coupon must fit it @submits', async ({ app }) => {

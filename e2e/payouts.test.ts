@@ -9,7 +9,7 @@ async function fillIn(app: Client, cash: string) {
 }
 
 test('a parent takes money out; the balance and the records tell of it', async ({ app }) => {
-  await app.openSignedIn({ link: 'orlesk://ExchangeBenefits' });
+  await app.openSignedIn({ kind: '107', link: 'orlesk://ExchangeBenefits' });
   await app.tap('立即提现');
   await fillIn(app, '686.91');
   await app.sees('请输入正确的提现金额', '最多可提现686.9元');
@@ -25,7 +25,7 @@ test('a parent takes money out; the balance and the records tell of it', async (
 });
 
 test('a withdrawal whose answer is lost is looked up, not made again', async ({ app }) => {
-  await app.openSignedIn({ link: 'orlesk://ExchangeBenefits' });
+  await app.openSignedIn({ kind: '107', link: 'orlesk://ExchangeBenefits' });
   await app.tap('立即提现');
   await fillIn(app, '200');
   await app.trouble({ path: '/blue/pay', drop: true });
@@ -38,7 +38,8 @@ test('a withdrawal whose answer is lost is looked up, not made again', async ({ 
 
 test('a parent exchanges benefits for a year of membership', async ({ app }) => {
   const invitation = app.page.getByLabel('加入陪跑营');
-  await app.openSignedIn();
+  await app.openSignedIn({ kind: '104' });
+  await app.page.getByRole('button', { name: '关闭' }).tap();
   await expect(invitation).toBeVisible();
   await app.happens('openLink', 'orlesk://LearnDetail?courseID=2');
   await app.sees('开通会员看完整版 →');
@@ -88,7 +89,7 @@ test('the invitation page: posters for friends, and no second payment on the way
 test('a withdrawal that ends under another screen leaves the records in its place', async ({
   app,
 }) => {
-  await app.openSignedIn({ link: 'orlesk://ExchangeBenefits' });
+  await app.openSignedIn({ kind: '107', link: 'orlesk://ExchangeBenefits' });
   await app.tap('立即提现');
   await fillIn(app, '200');
   await app.trouble({ path: '/blue/pay', late: 3000 });
@@ -103,7 +104,7 @@ test('a withdrawal that ends under another screen leaves the records in its plac
 });
 
 test('who leaves a withdrawal before its answer finds the new balance', async ({ app }) => {
-  await app.openSignedIn({ link: 'orlesk://ExchangeBenefits' });
+  await app.openSignedIn({ kind: '107', link: 'orlesk://ExchangeBenefits' });
   await app.tap('立即提现');
   await fillIn(app, '200');
   await app.trouble({ path: '/blue/pay', late: 6000 });

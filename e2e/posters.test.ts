@@ -1,8 +1,8 @@
 import { expect, test } from './harness';
 
 test('a poster is saved when all its pictures are there', async ({ app }) => {
-  await app.openSignedIn({ link: 'orlesk://NoteDetail?noteID=18' });
-  await app.sees('每天十五分钟亲子共读');
+  await app.openSignedIn({ link: 'orlesk://NoteDetail?noteID=1' });
+  await app.sees('二胎家庭的公平课');
   await app.trouble({ path: '/media/*', status: 500 });
   await app.page.getByRole('button', { name: '分享' }).tap();
   await app.tap('保存图片');
@@ -28,7 +28,7 @@ test('a poster has the letters of the screen', async ({ app }) => {
       fillText.call(this, text, ...place);
     };
   });
-  await app.openSignedIn({ link: 'orlesk://NoteDetail?noteID=18' });
+  await app.openSignedIn({ link: 'orlesk://NoteDetail?noteID=1' });
   await app.page.getByRole('button', { name: '分享' }).tap();
   await app.tap('保存图片');
   await app.sees('图片保存成功');

@@ -35,7 +35,7 @@ async function addPicture(app: Client, name: string) {
 test('who has joined a course learns its lessons whole', async ({ app }) => {
   await app.openSignedIn({ link: `orlesk://SpecialDetail?id=${MINE}` });
   await app.tap('课程表');
-  await app.tap('数学藏在厨房里');
+  await app.tap('让孩子敢犯错');
   await app.page.getByRole('button', { name: '播放', exact: true }).last().tap();
   await app.sees(/^00:0[1-9]$/);
   await expect(app.text(/^可试看/)).toBeHidden();
@@ -46,7 +46,7 @@ test('a parent tries a free lesson and finds the course as it was left', async (
   await app.page.getByRole('tab', { name: '专项课' }).tap();
   await app.page.getByRole('button', { name: '专注力提升特训班' }).tap();
   await app.tap('课程表');
-  await app.tap('入园不哭：分离焦虑这样陪');
+  await app.tap('注意力专项提升：二十一天练习');
   await app.sees('先购买才能学习哦');
   await app.tap('专注力不是管出来的');
   await app.sees('课程列表');

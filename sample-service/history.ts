@@ -37,9 +37,10 @@ const isWhole = true;
 const evening = (daysAgo: number, minute = 0) =>
   dayjs().startOf('day').subtract(daysAgo, 'day').add(20, 'hour').add(minute, 'minute').unix();
 
-/** A lesson an evening, course after course; some are left after the second one. */
+/** A lesson an evening, course after course; some are left after the second one, the first ones still to come. */
 function lessonsBefore({ kind }: Account): Deed[] {
-  const lessons = COURSES.filter((course) => isFree(course) || isOpenTo(kind.vip, course))
+  const lessons = COURSES.slice(9)
+    .filter((course) => isFree(course) || isOpenTo(kind.vip, course))
     .flatMap((course) => {
       const end = course.id % 4 === 3 ? 2 : undefined;
       return lessonsIn(course)

@@ -53,7 +53,7 @@ const special = (
 // prettier-ignore
 export const GROWTH_MEDALS = [
   growing(1, '勤学之星', 'reading', hoursLearned, [1, 10, 30, 100, 300], (n) => `累计学习满${n}小时`),
-  growing(2, '持之以恒', 'habit', daysLearned, [3, 7, 21, 100, 365], (n) => `累计学习${n}天`),
+  growing(2, '持之以恒', 'habit', daysLearned, [3, 7, 21, 100, 365], (n) => `坚持学习${n}天`),
   growing(3, '心得达人', 'emotion', (account) => times(account, 'note'), [1, 5, 20, 50, 100], (n) => `写下${n}篇学习心得`),
   growing(4, '分享使者', 'courage', (account) => times(account, 'card', 'poster'), [1, 5, 20, 50, 100], (n) => `和朋友分享${n}张海报`),
   growing(5, '热心答疑', 'talk', (account) => times(account, 'answer'), [1, 3, 10, 30, 60], (n) => `回答${n}位家长的提问`),
