@@ -17,7 +17,7 @@ test('the course watched last waits for who scrolls back up, until it is closed'
   await expect(bar).toBeHidden();
   await scroll(-200);
   await app.tap('上次观看');
-  await app.sees('课程列表', '别催了，孩子自己会写作业');
+  await app.sees('课程列表', '高考前的家，安静就好');
   await app.back();
   await app.page.getByRole('button', { name: '关闭' }).tap();
   await expect(bar).toBeHidden();
