@@ -2,6 +2,9 @@ import { defineConfig } from '@playwright/test';
 
 import { findChromium } from './tools/chromium';
 
+// The sample service lives where the phones of the journeys are.
+process.env.TZ = 'Asia/Shanghai';
+
 export default defineConfig<{ losesAnswers: boolean }>({
   testDir: 'e2e',
   outputDir: 'build/journeys',
@@ -24,7 +27,7 @@ export default defineConfig<{ losesAnswers: boolean }>({
     hasTouch: true,
     actionTimeout: 30_000,
     locale: 'zh-CN',
-    timezoneId: 'Asia/Shanghai',
+    timezoneId: process.env.TZ,
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
   },

@@ -1,7 +1,20 @@
 import { expect, test, type Client } from './harness';
 
+/** Tells of more messages than a parent gets within one journey. */
+const fillMessages = (app: Client) =>
+  app.page.route('**/msg/qalist', async (route) => {
+    const [, page] = /name="page"\s+(\d+)/.exec(route.request().postData()!)!;
+    const response = await route.fetch();
+    const reply = await response.json();
+    reply.data.list = Array.from({ length: 23 }, (_, place) => ({
+      ...{ id: 1, message_id: place + 1, create_time: 1.7e9 - place * 86_400, read: true },
+      ...{ type: 2, name: `家长${place + 1}`, title: '' },
+    })).slice(Number(page) * 10, Number(page) * 10 + 10);
+    await route.fulfill({ response, json: reply });
+  });
+
 /** The lists whose rows lead on, each with a row near its end. */
-const lists: [link: string, row: string | RegExp][] = [
+const lists: [link: string, row: string | RegExp, fill?: typeof fillMessages][] = [
   ['ArticleList', '和孩子一起写的手机约定，第一条是爸爸写的'],
   ['ExpertHome', '姐姐总是“教育”弟弟'],
   ['ExpertQuestionList?id=1', '只吃白米饭，别的都吐出来'],
@@ -15,8 +28,8 @@ const lists: [link: string, row: string | RegExp][] = [
   ['MyConsultation', '沈予安丨视频咨询'],
   ['MyCourse', /^课程观看有效期至/],
   ['NoteList', /^给老大留了十分钟专属时间/],
-  ['PersonalAdoptMessage', /被陆明朗采纳/],
-  ['PersonalAskMessage', /^糖糖的麻麻回复了您/],
+  ['PersonalAdoptMessage', /被家长23采纳/, fillMessages],
+  ['PersonalAskMessage', /^家长23回复了您/, fillMessages],
   ['PersonalMyFavorite', '高考前的家，安静就好'],
   ['RaiseCourse', '让孩子敢犯错'],
   ['RaiseCourse1', '让孩子敢犯错'],
@@ -37,8 +50,9 @@ const lengthOf = (app: Client, row: string | RegExp) =>
     return length;
   });
 
-for (const [link, row] of lists)
+for (const [link, row, fill] of lists)
   test(`${link} is as it was, however often a parent comes back`, async ({ app }) => {
+    await fill?.(app);
     await app.openSignedIn({ link: `orlesk://${link}` });
     await app.scrollTo(row);
     await app.page.mouse.wheel(0, 5000);

@@ -64,7 +64,7 @@ const DEEDS: Record<string, Deed> = {
       const texts = app.page.getByRole('textbox');
       await texts.first().fill('昨晚八点，他去客厅玩积木了。');
       await texts.last().fill('一洗澡就拖拉');
-      await app.tap('情绪管理');
+      await app.tap('学习习惯');
       await app.tap('确认提交');
     },
     send: '确定提交',

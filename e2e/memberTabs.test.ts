@@ -74,6 +74,8 @@ test('a camp member asks the question of the week for a child', async ({ app }) 
   await expect(page.getByText('问题已提交')).toBeVisible();
   await app.back();
   await app.sees('查看提问');
+  await app.happens('openLink', 'orlesk://QuestionAnswerNavi');
+  await app.sees('等待回复');
 });
 
 test('who is no camp member is invited to join', async ({ app }) => {

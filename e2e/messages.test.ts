@@ -6,8 +6,8 @@ test('a parent opens a notification far down; the list begins anew with its mark
   await app.openSignedIn({ kind: '101', link: 'orlesk://PersonalMessage' });
   await app.sees('通知');
   await app.page.getByRole('button', { name: '关闭' }).tap();
-  await app.scrollTo('新课上架：考试前后，父母怎么说');
-  await app.tap('新课上架：考试前后，父母怎么说');
+  await app.scrollTo('新课上架：挑食孩子的餐桌魔法');
+  await app.tap('新课上架：挑食孩子的餐桌魔法');
   await app.sees('课程列表');
   const asked = async () => {
     const pulls = (await app.requests('/msg/pull')).map(
@@ -16,25 +16,25 @@ test('a parent opens a notification far down; the list begins anew with its mark
     return [...new Set(pulls)];
   };
   await app.back();
-  await expect.poll(asked).toContain('page 0, opened 1885');
-  await app.scrollTo('新课上架：考试前后，父母怎么说');
+  await expect.poll(asked).toContain('page 0, opened 324');
+  await app.scrollTo('新课上架：挑食孩子的餐桌魔法');
   expect(await asked()).toEqual([
     'page 0, opened 0',
     'page 1, opened 0',
-    'page 0, opened 1885',
-    'page 1, opened 1885',
+    'page 0, opened 324',
+    'page 1, opened 324',
   ]);
 
   await app.open('orlesk://PersonalMessage');
-  await app.sees('果果妈回答了您的问题');
+  await app.sees('优惠券提醒');
   await expect(app.text('去开启')).toBeHidden();
 });
 
 test('a message is swiped aside and deleted, unless the service refuses @submits', async ({
   app,
 }) => {
-  await app.openSignedIn({ link: 'orlesk://PersonalAskMessage' });
-  const [first, second] = [/^果果妈回答了您/, /^早起跑步的老徐回复了您/];
+  await app.openSignedIn({ kind: '101', link: 'orlesk://PersonalAskMessage' });
+  const [first, second] = [/^程一诺回答了您/, /^林知夏回答了您/];
   await app.sees(first, second);
   const placeOf = async (text: RegExp) => (await app.text(text).boundingBox())!;
   const { x, y } = await placeOf(second);

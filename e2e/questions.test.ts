@@ -1,6 +1,9 @@
 import { Client, expect, test } from './harness';
 
-test('parents ask and answer each other @submits', async ({ app, browser }) => {
+test('parents ask and answer each other, and are told of it once @submits', async ({
+  app,
+  browser,
+}) => {
   const { page } = app;
   const title = `孩子不肯自己睡${app.phone.slice(-4)}`;
   await app.openSignedIn({ link: 'orlesk://QuestionAnswerNavi' });
@@ -35,9 +38,26 @@ test('parents ask and answer each other @submits', async ({ app, browser }) => {
   await other.tap('别催了，孩子自己会写作业');
   await other.tap('发布');
   await other.sees('发布成功！成长积分+5', '全部回答 共1条', '别催了，孩子自己会写作业');
-  await other.page.close();
+  await other.open('orlesk://PersonalInfoIndex');
+  await other.page.getByLabel('昵称').fill('月亮船');
+  await other.tap('保存');
+  await other.sees('信息保存成功');
 
+  await app.open();
+  await page.getByRole('button', { name: '消息，有未读' }).tap();
+  await app.tap('优惠券提醒');
+  await app.sees('我的优惠券');
   await app.back();
+  await app.tap('月亮船回答了您的问题');
+  await app.tap(/^月亮船回答了您发布的/);
+  await app.sees('详情', '月亮船', '先陪十分钟，再约好五分钟后回来看他。');
+  await app.requests();
+  await app.open();
+  await app.sees('直播预告');
+  await expect(page.getByRole('button', { name: '消息', exact: true })).toBeVisible();
+
+  await app.open('orlesk://QuestionAnswerNavi');
+  await app.tap('我的提问');
   await app.tap(title);
   await app.tap('采纳');
   await app.tap('确认');
@@ -45,6 +65,9 @@ test('parents ask and answer each other @submits', async ({ app, browser }) => {
   await page.getByPlaceholder('填写回复内容（10~2000字）').fill('谢谢您，今晚就试试看！');
   await app.tap('发布');
   await app.sees('回复成功！', '取消采纳', '提问者');
+  await other.open('orlesk://PersonalMessage');
+  await other.sees('您的回答被采纳了', `家长${app.phone.slice(-4)}回复了您`);
+  await other.page.close();
   await page.getByRole('button', { name: '更多' }).tap();
   await app.tap('修改问题');
   await app.sees('吃饭睡觉');
@@ -66,7 +89,7 @@ test('who cares about a question far down the list comes back to it', async ({ a
   await app.sees('详情');
   const changed = app.page.waitForResponse('**/qanda/care');
   await app.page.getByRole('button', { name: '关心' }).tap();
-  await changed;
+  expect((await (await changed).json()).data).toEqual({ active: true });
   const renewed = app.page.waitForResponse('**/qanda/home');
   await app.back();
   await expect(app.text(title)).toBeInViewport();

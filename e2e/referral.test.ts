@@ -6,7 +6,7 @@ test('a member invites a friend by a poster and sees what invitations earned', a
   await app.sees('三星传播大使', '1286.9', '686.9', '+249.90');
 
   await app.tap('立即分享赚取收益');
-  await app.sees('第200天', /您最高可获得594元收益/);
+  await app.sees('第201天', /您最高可获得594元收益/);
   await app.tap('朋友圈');
   await app.vendorSays('已发送');
   await expect(app.text('分享至')).toBeHidden();

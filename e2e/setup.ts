@@ -10,7 +10,6 @@ import { freePort } from '../tools/run';
 export default async function setup() {
   ensureChromium();
   if (process.env.SERVICE_ADDRESS) return;
-  process.env.TZ = 'Asia/Shanghai'; // where the phones of the journeys are
   await buildClient();
   const server = await createServer({ client: 'dist' });
   const port = await freePort(4700);

@@ -21,8 +21,6 @@ type Kind = {
   couponEndsIn?: number;
   campaign?: true;
   referral?: true;
-  /** There are messages to read. */
-  unread?: true;
   /** The first sign-in: the guide follows, and a coupon and a course are granted. */
   fresh?: true;
   banned?: true;
@@ -35,8 +33,8 @@ type Kind = {
  * a month ago, so every journey can take a number of its own.
  */
 export const KINDS: Record<string, Kind> = {
-  '100': { who: 'joined three days ago', vip: none, days: 3, unread: true },
-  '101': { who: 'camp member', vip: camp, days: 400, unread: true },
+  '100': { who: 'joined three days ago', vip: none, days: 3 },
+  '101': { who: 'camp member', vip: camp, days: 400 },
   '102': { who: 'course member', vip: course, days: 120 },
   '103': { who: 'has a coupon that expires in three days', vip: none, days: 60, couponEndsIn: 3 },
   '104': { who: 'has just got a coupon', vip: none, days: 60, couponEndsIn: 20 },

@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import { MembershipLevel } from '@/core/types';
+
 import { type Account, inDays, perAccount } from './accounts';
 import { COURSES, isFree, isOpenTo, lengthOf, lessonsIn } from './content/courses';
 import { cardOfDay } from './content/dayCards';
@@ -15,7 +17,8 @@ export type Deed = {
     | 'tip' // a short video
     | 'test' // after a course
     | 'note'
-    | 'answer' // to another parent
+    | 'answer' // to another parent, by the question
+    | 'weekly' // asked in 每周答疑
     | 'card' // shared
     | 'poster' // of the week, shared and approved
     | 'profile' // the family was told of
@@ -63,6 +66,10 @@ function lessonsBefore({ kind }: Account): Deed[] {
   });
 }
 
+/** On how many days before today who asked in 每周答疑; only one has asked for this week already. */
+const askedBefore = ({ vip, referral }: Account['kind']) =>
+  vip === MembershipLevel.camp ? [...(referral ? [1] : []), 15, 43, 92] : [];
+
 /** What a parent did before today. Nothing of it is older than the account. */
 export const earlierDeeds = perAccount((account): readonly Deed[] => {
   const { phone, kind } = account;
@@ -83,6 +90,7 @@ export const earlierDeeds = perAccount((account): readonly Deed[] => {
     if (day < kind.days)
       deeds.push({ what: 'episode', id, seconds, isWhole, time: evening(day, 58) });
   }
+  for (const day of askedBefore(kind)) deeds.push({ what: 'weekly', id: 0, time: evening(day) });
   return deeds.sort((one, other) => one.time - other.time);
 });
 

@@ -74,7 +74,7 @@ export const SPECIALS: readonly SpecialPlan[] = [
     price_value: 3980,
     buy_num: 1208,
     classes: [411, 412],
-    courses: [41, 3, 17, 22, 38, 28, 2, 26, 10, 15, 29, 37],
+    courses: [41, 28, 17, 22, 38, 26, 10, 37, 29, 14, 34, 16],
     training: 1,
   },
   {
@@ -86,7 +86,7 @@ export const SPECIALS: readonly SpecialPlan[] = [
     price_value: 5980,
     buy_num: 436,
     classes: [441],
-    courses: [41, 22, 28, 21, 38, 3, 16, 4, 14, 23, 12, 29],
+    courses: [41, 22, 28, 21, 38, 16, 18, 14, 12, 29, 30, 37],
     training: 3,
   },
   {
@@ -98,7 +98,7 @@ export const SPECIALS: readonly SpecialPlan[] = [
     price_value: 5980,
     buy_num: 512,
     classes: [451],
-    courses: [41, 29, 37, 38, 2, 4, 17, 10, 15, 14, 34, 28],
+    courses: [41, 29, 37, 38, 17, 10, 14, 34, 28, 16, 25, 18],
     training: 2,
   },
 ];

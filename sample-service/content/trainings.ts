@@ -6,7 +6,7 @@ type Lesson = { course: number; detail: string; hasHomework?: true };
 export const PLANS: Record<'instructor' | 'counsellor' | 'trainer', Lesson[]> = {
   instructor: [
     { course: 41, detail: '认识指导师的一天：从第一次访谈到一份成长建议。', hasHomework: true },
-    { course: 3, detail: '把命令换成邀请，是指导师最先要示范给家长的一步。' },
+    { course: 28, detail: '夸得具体，是指导师最先要示范给家长的一步。' },
     { course: 17, detail: '帮家长和孩子给情绪起名字，谈话才有地方开始。', hasHomework: true },
     { course: 22, detail: '学会带一个家庭开好第一次家庭会议。' },
     { course: 38, detail: '先照顾好自己的情绪，才接得住别人的。' },

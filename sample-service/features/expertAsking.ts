@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import type {
   ExpertAskResult,
   ExpertQuestionRecord,
@@ -9,6 +11,7 @@ import { type Account, inDays, perAccount } from '../accounts';
 import { Goods, isMember, payString, placeOrder, purseOf } from '../bank';
 import { EXPERT_TAGS } from '../content/experts';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
+import { childrenOf, myselfOf } from './personal';
 
 const RANK = 36;
 const CHANCES = 2;
@@ -65,25 +68,25 @@ function put(call: Call): ExpertAskResult {
   return { status: 0, batch_nums: 128 + own.length, expected_ans_time: inDays(7) };
 }
 
-const questioner = ({ account }: Call): QuestionerInfo => ({
-  child_sex: 2,
-  birth: inDays(-1500),
-  options_two: EXPERT_TAGS,
-  srv_tip: '每次提问会使用1次机会。把一件事说清楚，专家才能更准确地帮到您。',
-  curr_rank_asked: asked(account).length > 0,
-});
+function questioner(call: Call): QuestionerInfo {
+  const [child] = childrenOf(call);
+  return {
+    child_sex: child?.sex,
+    birth: child ? dayjs(child.birth).unix() : 0,
+    options_two: EXPERT_TAGS,
+    srv_tip: '每次提问会使用1次机会。把一件事说清楚，专家才能更准确地帮到您。',
+    curr_rank_asked: asked(call.account).length > 0,
+  };
+}
 
 /** The user's own questions that wait for an answer. */
-export const waitingFor = ({ account, avatar }: Call): ExpertQuestionRecord[] =>
-  asked(account).map(({ id, content, age, time }) => ({
+export const waitingFor = (call: Call): ExpertQuestionRecord[] =>
+  asked(call.account).map(({ id, content, age, time }) => ({
     id,
     qus_content: content,
     summary: '',
     child_age: age,
-    questioner_info: {
-      avatar: avatar(),
-      name: account.nick,
-    },
+    questioner_info: myselfOf(call),
     link: '',
     expert_name: '',
     status: 1,

@@ -18,9 +18,12 @@ import {
   EXPERTS,
   SURROUNDINGS,
 } from '../content/experts';
+import { privateAnswersFor } from '../content/memberQuestions';
 import { LECTURERS, lecturerOf, PARENTS } from '../content/people';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
 import { roundFor, waitingFor } from './expertAsking';
+import { readMessage } from './messages';
+import { myselfOf } from './personal';
 
 /** Seconds of the tune that every recorded answer plays. */
 const ANSWER_SECONDS = 39;
@@ -39,13 +42,17 @@ const isFree = ({ id }: ExpertAnswerPlan) => id % 7 === 2;
 const audio = (call: Call, plan: ExpertAnswerPlan) =>
   isAudio(plan) ? call.address('/media/files/melody.m4a') : '';
 const stageOf = ({ age }: ExpertAnswerPlan) => (age < 3 ? 0 : age < 6 ? 1 : 2);
-const asker = (call: Call, { id }: ExpertAnswerPlan) => ({
-  avatar: call.address(`/media/avatar/${id + 20}.png`),
-  name: PARENTS[(id * 5) % PARENTS.length]!,
-});
+const asker = (call: Call, { id }: ExpertAnswerPlan) =>
+  EXPERT_ANSWERS.some((one) => one.id === id)
+    ? {
+        avatar: call.address(`/media/avatar/${id + 20}.png`),
+        name: PARENTS[(id * 5) % PARENTS.length]!,
+      }
+    : myselfOf(call);
 
-function answerOf(id: number): ExpertAnswerPlan {
-  const found = EXPERT_ANSWERS.find((one) => one.id === id);
+/** What stands in no list is for its asker alone. */
+function answerOf({ account }: Call, id: number): ExpertAnswerPlan {
+  const found = [...EXPERT_ANSWERS, ...privateAnswersFor(account)].find((one) => one.id === id);
   if (!found) throw new Refusal('该问题不存在');
   return found;
 }
@@ -74,8 +81,8 @@ const mayUnlock = (account: Account) => {
 const verdicts = perAccount(() => new Map<number, number>());
 
 function detail(call: Call): ExpertQuestionDetailRecord {
-  call.number('message_id');
-  const plan = answerOf(call.number('id'));
+  readMessage(call);
+  const plan = answerOf(call, call.number('id'));
   const { account } = call;
   const { name, title } = lecturerOf(plan.expert);
   const isOpen = isMember(account) || isFree(plan) || shared(account).has(plan.id);
@@ -104,7 +111,7 @@ function detail(call: Call): ExpertQuestionDetailRecord {
 }
 
 function appraise(call: Call) {
-  const { id } = answerOf(call.number('id'));
+  const { id } = answerOf(call, call.number('id'));
   const aim = call.number('aim');
   const isSet = call.number('type') === 1;
   if (!isSet && verdicts(call.account).get(id) !== aim) throw new Fault('nothing to withdraw');
@@ -113,7 +120,7 @@ function appraise(call: Call) {
 }
 
 function countShare(call: Call) {
-  const { id } = answerOf(call.number('qus_id'));
+  const { id } = answerOf(call, call.number('qus_id'));
   const { account } = call;
   if (!shared(account).has(id) && !mayUnlock(account))
     throw new Refusal('今天的解锁次数已用完，明天再来吧');
@@ -152,14 +159,16 @@ function profile(call: Call): { info: ExpertProfile } {
   if (!EXPERTS[id - 1]) throw new Refusal('该专家不存在');
   const { ages: age, belief, style, experience } = EXPERTS[id - 1]!;
   const { name, intro } = lecturerOf(id);
-  const example = EXPERT_ANSWERS.filter((plan) => plan.expert === id && plan.summary)
+  const answers = EXPERT_ANSWERS.filter((plan) => plan.expert === id);
+  const example = answers
+    .filter(({ summary }) => summary)
     .slice(0, 5)
     .map((plan) => ({
       id: plan.id,
       summary: plan.summary,
       ans_audio_duration: isAudio(plan) ? ANSWER_SECONDS : 0,
     }));
-  const own = [intro, `在Venlora，${name}已经陪伴了上千个家庭。`];
+  const own = [intro, `在Venlora，${name}已经回答了${answers.length}位家长的提问。`];
   return { info: { ...short(call, id), age, belief, style, experience, example, profile: own } };
 }
 
@@ -182,7 +191,7 @@ const withHot = (tags: { id: number; name: string }[]) => [{ id: HOT, name: '热
 const top = (call: Call): ExpertTopData => ({
   info: roundFor(call),
   user_info: { vip: vipOf(call.account) },
-  stat: { all_num: 3268 },
+  stat: { all_num: EXPERT_ANSWERS.length },
   expert_list: LECTURERS.map(({ id }) => short(call, id)),
   options: [
     { id: 1, key: 'zero' },
@@ -191,18 +200,11 @@ const top = (call: Call): ExpertTopData => ({
   options_two: { zero: withHot(EXPERT_TAGS.zero), six: withHot(EXPERT_TAGS.six) },
 });
 
-/** A member of longer standing has asked before. */
 function ownQuestions(call: Call) {
   const { account } = call;
-  const hasAsked = isMember(account) && !account.kind.fresh;
-  const answered = hasAsked ? EXPERT_ANSWERS.slice(0, 3) : [];
-  const questioner_info = {
-    avatar: call.avatar(),
-    name: account.nick,
-  };
-  const own = answered.map((plan) => ({ ...record(call, plan), questioner_info }));
+  const answered = privateAnswersFor(account).map((plan) => record(call, plan));
   return {
-    list: call.pageOf([...waitingFor(call), ...own]),
+    list: call.pageOf([...waitingFor(call), ...answered]),
     user_info: { vip: vipOf(account) },
     srv_tip: '专家会在每期提问结束后的一周内回答，回答好了会在消息里告诉您。',
   };
@@ -225,7 +227,7 @@ export const replies: Replies = {
   '/expert/v1/expertAns': answersOf,
   '/expert/v1/question_info': detail,
   '/expert/v2/follow_qus': (call) => {
-    answerOf(call.number('qus_id'));
+    answerOf(call, call.number('qus_id'));
   },
   '/expert/v1/appraise': appraise,
   '/expert/v1/share_count_incr': countShare,
@@ -244,10 +246,10 @@ export const replies: Replies = {
     is_blue: !!account.kind.referral,
   }),
   '/expert/v1/share_info': (call): ExpertShareInfo => {
-    const plan = answerOf(call.number('qus_id'));
+    const plan = answerOf(call, call.number('qus_id'));
     const page = encodeURIComponent(call.address(`/wap/?expert=${plan.id}`));
     return {
-      user: { avatar: call.avatar(), name: call.account.nick },
+      user: myselfOf(call),
       qus_summary: plan.summary,
       qus_tags: [tagName(plan.tag)],
       wechat_qr_code: call.address(`/media/qr/expert.png?text=${page}`),

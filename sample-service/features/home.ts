@@ -9,6 +9,7 @@ import { courseEntry } from './course';
 import { hotPacks } from './courseHome';
 import { homeSections } from './homeSections';
 import { previewLectures } from './lectures';
+import { hasNews } from './messages';
 
 const page = (call: Call, path: string) =>
   `orlesk://Browser?url=${encodeURIComponent(call.address(path))}`;
@@ -61,7 +62,7 @@ function feed(call: Call): HomeFeed {
       vip: vipOf(account),
       is_vip: isMember(account),
       res_day: phone ? dayOf(account) : 0,
-      has_msg: !!kind.unread,
+      has_msg: hasNews(call),
       wap_us: webTokenOf(account),
       vip_exp_rem: endOf(account),
     },

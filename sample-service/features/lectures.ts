@@ -20,7 +20,7 @@ import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
 import { playlist, QUALITIES } from '../media/stream';
 import { materialFor } from './plans';
 
-const reserved = perAccount(() => new Set<number>());
+export const reserved = perAccount(() => new Set<number>());
 
 const DAY = 86_400;
 const started = Math.floor(Date.now() / 1000 / 3600) * 3600;

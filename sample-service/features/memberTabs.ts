@@ -1,4 +1,7 @@
+import dayjs from 'dayjs';
+
 import { MembershipLevel } from '@/core/types';
+import type { QaServiceRecord } from '@/page/answer/records';
 import type {
   MemberBanner,
   MemberClassify,
@@ -10,13 +13,16 @@ import type {
   WeeklyQaTip,
 } from '@/page/catalogue/member/records';
 
-import { type Account, perAccount } from '../accounts';
+import type { Account } from '../accounts';
 import { vipOf } from '../bank';
 import { PACK_CLASSES } from '../content/memberPacks';
-import type { PackPlan } from '../content/packs';
+import { topicOf } from '../content/memberQuestions';
+import { learnersOf, type PackPlan } from '../content/packs';
 import { type Call, Fault, type Replies } from '../frame';
+import { deedsOf, earlierDeeds } from '../history';
 import { packEntry } from './packs';
 import { childrenOf } from './personal';
+import { weekOf } from './weekly';
 
 const packRow = (call: Call, pack: PackPlan): MemberPack => ({
   ...packEntry(call, pack),
@@ -25,16 +31,17 @@ const packRow = (call: Call, pack: PackPlan): MemberPack => ({
 });
 
 const sections = (call: Call): MemberCourseSection[] =>
-  PACK_CLASSES.flatMap((main) =>
-    main.children.map(({ id, name, packs }) => ({
+  PACK_CLASSES.flatMap((main) => {
+    const learners = main.children.flatMap(({ packs }) => packs.map(learnersOf));
+    return main.children.map(({ id, name, packs }) => ({
       id,
       name,
       main_id: main.id,
       main_name: main.name,
-      num: 12_400 + main.id * 3_127,
+      num: learners.reduce((sum, count) => sum + count),
       child: packs.map((pack) => packRow(call, pack)),
-    })),
-  );
+    }));
+  });
 
 type Banner = [title: string, title_sub: string, button: string, button_action: number];
 
@@ -66,18 +73,27 @@ function banner(call: Call, tab: number): MemberBanner {
   };
 }
 
-/** How far each parent's question of this week is. */
-const questions = perAccount(({ kind }) => ({ status: kind.referral ? 6 : 1 }));
-export const askWeekly = (account: Account) => (questions(account).status = 2);
+/** What an account has asked in 每周答疑, the newest first. What it did before today is answered. */
+const weeklyQuestions = (account: Account) =>
+  deedsOf(account, 'weekly')
+    .map((deed) => ({
+      week: weekOf(dayjs.unix(deed.time)),
+      isAnswered: earlierDeeds(account).includes(deed),
+    }))
+    .reverse();
 
-const weeklyQuestion = (call: Call): WeeklyQaTip => ({
-  ID: 48,
-  status: questions(call.account).status,
-  number: 48,
-  title: '作业写到九点半',
-  desc_s: '本周由<mark>六位专家</mark>回答，周四中午截止提问',
-  redirect: call.address('/wap/weekly?id=0'),
-});
+function weeklyTip(call: Call): WeeklyQaTip {
+  const week = weekOf(dayjs());
+  const [latest] = weeklyQuestions(call.account);
+  return {
+    ID: week,
+    status: latest?.week !== week ? 1 : latest.isAnswered ? 6 : 2,
+    number: week,
+    title: topicOf(week).title,
+    desc_s: '育儿难题，<mark>直接问老师</mark>',
+    redirect: call.address('/wap/weekly?id=0'),
+  };
+}
 
 export const replies: Replies = {
   '/home/v2/memberInfo?methodGet=get': (call): MemberInfo => {
@@ -85,11 +101,21 @@ export const replies: Replies = {
     if (!banners[tab]) throw new Fault(`member_type is ${tab}`);
     const tips = { member_tips: banner(call, tab) };
     if (tab === 2) return tips;
-    return { ...tips, qa_tips: weeklyQuestion(call), live_pre: call.address('/wap/schedule') };
+    return { ...tips, qa_tips: weeklyTip(call), live_pre: call.address('/wap/schedule') };
   },
 
   '/column/v1/qaUserChildren?methodGet=get': (call): { list: QaChild[] } => ({
     list: childrenOf(call).map((child) => ({ ...child, intact: !!child.name })),
+  }),
+
+  '/column/v1/userQaList': (call): { list: QaServiceRecord[] } => ({
+    list: call.pageOf(weeklyQuestions(call.account)).map(({ week, isAnswered }) => ({
+      id: week,
+      fq_time: `第${week}期答疑`,
+      qa_name: isAnswered ? '老师已回复' : '等待回复',
+      fq_title: topicOf(week).title,
+      fq_desc: topicOf(week).question,
+    })),
   }),
 
   '/course/v2/memberClassify?methodGet=get': (): MemberClassify => ({

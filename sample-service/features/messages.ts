@@ -1,109 +1,207 @@
+import dayjs from 'dayjs';
+
 import type { QaMessage, SystemMessage } from '@/page/personal/messages/records';
 
-import { type Account, inDays, perAccount } from '../accounts';
+import { type Account, dayOf, inDays, perAccount } from '../accounts';
+import { purseOf } from '../bank';
 import { COURSES } from '../content/courses';
-import { LECTURERS, PARENTS } from '../content/people';
-import { QUESTIONS } from '../content/questions';
+import { LECTURES } from '../content/lectures';
+import { privateAnswersFor } from '../content/memberQuestions';
+import { lecturerOf } from '../content/people';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
+import { deedsOf } from '../history';
+import { earningsOf } from '../referral';
+import { type Author, isAccount, writerOf } from './authors';
+import { reserved, startOf, whenText } from './lectures';
 
-/** The picture as a path. */
-type Notice = [title: string, desc: string, link: string, picture?: string];
+/** What others can do with what an account wrote, as the client numbers it. */
+export const News = { answer: 1, reply: 2, expertAnswer: 3, adoption: 4 } as const;
+
+type Told = {
+  type: (typeof News)[keyof typeof News];
+  by: Author;
+  question: { id: number; title: string };
+  /** It was taken back since. */
+  isGone?: () => boolean;
+};
+type Message = Told & Pick<QaMessage, 'message_id' | 'create_time'> & { read: boolean };
+
+/** Above the ids of all notices. */
+let lastID = 1_000_000;
 
 /** The newest first. */
-const NOTICES: Notice[] = [
-  [
-    '果果妈回答了您的问题',
-    '“先别急着讲道理，等他喝口水再说。”还有几位家长也写了自己的办法。',
-    'PersonalAskMessage',
-  ],
-  [
-    '今晚八点直播：孩子输不起，父母怎么陪',
-    '您预约的讲座就要开始了，顾南乔老师会留二十分钟回答提问。',
-    'LiveDetailHome?liveID=5',
-    '/media/lecture/5.png',
-  ],
-  ['您的回答被采纳了', '您写的办法帮到了另一位家长，去看看吧。', 'PersonalAdoptMessage'],
-  ['优惠券提醒', '您的账户里有优惠券，记得在到期前使用。', 'MyCoupon?needLogin=1'],
-  ['请完善孩子的信息', '有了孩子的生日，推荐的课程会更合适。', 'PersonalAndChildInfo?needLogin=1'],
-  ...COURSES.slice(0, 20).map(({ id, name, about }, place): Notice => [
-    `新课上架：${name}`,
-    about,
-    `LearnDetail?courseID=${id}`,
-    place % 3 ? `/media/cover/${id}.png` : '',
-  ]),
-];
+const messagesOf = perAccount((account): Message[] =>
+  privateAnswersFor(account).map(({ id, summary: title, expert, days }) => ({
+    type: News.expertAnswer,
+    by: lecturerOf(expert),
+    question: { id, title },
+    message_id: ++lastID,
+    create_time: inDays(-days),
+    read: true,
+  })),
+);
 
-const earned = (days: number): Notice => [
-  '您有新的权益值',
-  '好友通过您的邀请报名了训练营，看看您得到了多少。',
-  `BlueSpiritHome?needLogin=1&registerDay=${days}`,
-];
+/** Tells an account what somebody else did. */
+export function tell(author: Author, told: Told) {
+  if (!isAccount(author) || author === told.by) return;
+  const message = { ...told, message_id: ++lastID, create_time: inDays(0), read: false };
+  messagesOf(author).unshift(message);
+}
 
-const noticesOf = perAccount(({ kind }) => {
-  if (kind.fresh) return [];
-  const notices = kind.referral ? [earned(kind.days), ...NOTICES] : NOTICES;
-  return notices.map((notice, place) => ({ notice, read: !kind.unread || place > 2 }));
-});
+/** Notes that the message which led to a request is read, and tells what has become of it, as the client numbers that. */
+export function readMessage(call: Call): number {
+  const id = call.number('message_id', 0);
+  const message = messagesOf(call.account).find(({ message_id }) => message_id === id);
+  if (!message) return 0;
+  message.read = true;
+  return message.isGone?.() ? message.type : 0;
+}
 
-const EXPERT_ANSWER = 3;
+/** The lists of messages by the `type` that asks for them, the newest first. */
+const listOf = (account: Account, type: number) =>
+  messagesOf(account).filter((message) => (message.type === News.adoption) === (type === 1));
 
-const messages = (count: number, lastId: number, { kind }: Account): QaMessage[] =>
-  Array.from({ length: kind.fresh ? 0 : count }, (_none, place) => {
-    const type = [1, 2, 1, EXPERT_ANSWER][place % 4]!;
-    const names = type === EXPERT_ANSWER ? LECTURERS.map(({ name }) => name) : PARENTS;
-    return {
-      message_id: lastId - place,
-      id: QUESTIONS[place % QUESTIONS.length]!.id,
-      create_time: inDays(-0.1 - place * 1.7) | 0,
-      name: names[(place * 5 + 6) % names.length]!,
-      title: QUESTIONS[place % QUESTIONS.length]!.title,
-      type,
-      read: !kind.unread || place > 1,
-    };
-  });
+/** The day on which the service was started; whatever came before is read. */
+const today = dayjs().startOf('day').unix();
 
-/** By the `type` that asks for them. */
-const answersOf = perAccount((account): Record<number, QaMessage[]> => ({
-  1: messages(4, 2100, account),
-  2: messages(23, 2900, account),
-}));
+/** A notification; the picture as a path. */
+type Notice = {
+  id: number;
+  time: number;
+  title: string;
+  desc: string;
+  link: string;
+  picture?: string;
+  read?: boolean;
+};
 
-const systemMessages = (call: Call): SystemMessage[] =>
-  noticesOf(call.account).map(({ notice: [title, desc, link, picture], read }, place) => ({
-    message_id: 1900 - place,
-    read,
-    content: {
-      title,
-      desc,
-      img: picture && call.address(picture),
-      action: `orlesk://${link}`,
-    },
+/** The latest message of a list stands for all of them. */
+function aboutMessages(call: Call, type: 1 | 2, link: string): Notice[] {
+  const messages = listOf(call.account, type);
+  const [latest] = messages;
+  if (!latest) return [];
+  const { name } = writerOf(call, latest.by);
+  const title = {
+    [News.answer]: `${name}回答了您的问题`,
+    [News.reply]: `${name}回复了您`,
+    [News.expertAnswer]: `${name}回答了您的问题`,
+    [News.adoption]: '您的回答被采纳了',
+  }[latest.type];
+  const read = messages.every((message) => message.read);
+  return [{ id: type, time: latest.create_time, title, desc: latest.question.title, link, read }];
+}
+
+const aboutLectures = (account: Account): Notice[] =>
+  LECTURES.filter(({ id }) => reserved(account).has(id)).map((lecture) => ({
+    id: 100 + lecture.id,
+    time: inDays(0),
+    title: `您预约了直播：${lecture.name}`,
+    desc: `${whenText(startOf(lecture))}开始，主讲人：${lecturerOf(lecture.lecturer).name}`,
+    link: `LiveDetailHome?liveID=${lecture.id}`,
+    picture: `/media/lecture/${lecture.id}.png`,
   }));
 
+/** Who has told of the family once gets credits for it. */
+const aboutFamily = (account: Account): Notice[] =>
+  deedsOf(account, 'profile').length
+    ? []
+    : [
+        {
+          ...{ id: 10, time: today, title: '请完善个人信息' },
+          desc: '您和孩子的信息填写完整后，会得到一次积分。',
+          link: 'PersonalAndChildInfo?needLogin=1',
+        },
+      ];
+
+/** Those that expire within a week. */
+const aboutCoupons = (account: Account): Notice[] =>
+  purseOf(account)
+    .coupons.filter(({ status, expire_at }) => status === 0 && expire_at <= inDays(7))
+    .map(({ id, name, expire_at }) => ({
+      id: 1000 + Number(id),
+      time: dayjs.unix(expire_at).subtract(1, 'week').unix(),
+      title: '优惠券提醒',
+      desc: `“${name}”${dayjs.unix(expire_at).format('M月D日')}到期，别忘了使用。`,
+      link: 'MyCoupon?needLogin=1',
+    }));
+
+const aboutEarnings = (account: Account): Notice[] =>
+  account.kind.referral
+    ? earningsOf(account).incomes.map(({ id, create_time: time }) => ({
+        ...{ id: 200 + id, time, title: '您有新的权益值' },
+        desc: '好友通过您的推荐购买了会员或课程，看看您得到了多少。',
+        link: `BlueSpiritHome?needLogin=1&registerDay=${dayOf(account)}`,
+      }))
+    : [];
+
+/** A month brings two for each age; 全部课程 shows the last ones as new, too. */
+const aboutCourses = ({ kind }: Account): Notice[] =>
+  ([1, 2] as const).flatMap((age) =>
+    COURSES.filter((course) => course.age === age)
+      .reverse()
+      .slice(0, 2 * Math.ceil((kind.days - 3) / 30))
+      .map(({ id, name, about }, place) => ({
+        ...{ id: 300 + id, time: inDays(-3 - 30 * Math.floor(place / 2)) },
+        ...{ title: `新课上架：${name}`, desc: about, link: `LearnDetail?courseID=${id}` },
+        picture: id % 3 ? `/media/cover/${id}.png` : '',
+      })),
+  );
+
+const opened = perAccount(() => new Set<number>());
+
+/** The newest first. */
+function noticesOf(call: Call): Notice[] {
+  const { account } = call;
+  if (!account.phone) return [];
+  return [
+    ...aboutMessages(call, 2, 'PersonalAskMessage'),
+    ...aboutMessages(call, 1, 'PersonalAdoptMessage'),
+    ...aboutLectures(account),
+    ...aboutFamily(account),
+    ...aboutCoupons(account),
+    ...aboutEarnings(account),
+    ...aboutCourses(account),
+  ]
+    .sort((one, other) => other.time - one.time)
+    .map((notice) => ({ read: notice.time < today || opened(account).has(notice.id), ...notice }));
+}
+
+/** Whether the bells are marked. */
+export const hasNews = (call: Call) => noticesOf(call).some(({ read }) => !read);
+
 export const replies: Replies = {
-  // The message that was opened last comes along, and so becomes read.
+  // The notification that was opened last comes along.
   '/msg/pull': (call): { self: SystemMessage[] } => {
     call.number('max_id');
-    const opened = noticesOf(call.account)[1900 - call.number('message_id')];
-    if (opened) opened.read = true;
-    return { self: call.pageOf(systemMessages(call)) };
+    opened(call.account).add(call.number('message_id'));
+    const self = call.pageOf(noticesOf(call)).map(({ id, read, title, desc, picture, link }) => ({
+      message_id: id,
+      read,
+      content: {
+        ...{ title, desc, action: `orlesk://${link}` },
+        img: picture && call.address(picture),
+      },
+    }));
+    return { self };
   },
 
   '/msg/qalist': (call): { list: QaMessage[] } => {
-    const list = answersOf(call.account)[call.number('type')];
-    if (!list) throw new Fault(`there is no type ${call.text('type')}`);
-    const avatar = ({ message_id }: QaMessage) => call.address(`/media/avatar/${message_id}.png`);
-    return { list: call.pageOf(list).map((message) => ({ ...message, avatar: avatar(message) })) };
+    const wanted = call.number('type');
+    if (wanted !== 1 && wanted !== 2) throw new Fault(`there is no type ${wanted}`);
+    const list = call.pageOf(listOf(call.account, wanted)).map((message) => {
+      const { type, question, by, create_time, message_id, read } = message;
+      const { id, title } = question;
+      const { name, avatar } = writerOf(call, by);
+      return { id, title, name, avatar, type, create_time, message_id, read };
+    });
+    return { list };
   },
 
   '/msg/delete': (call) => {
     const id = call.number('message_id');
-    const lists = Object.values(answersOf(call.account));
-    const list = lists.find((one) => one.some(({ message_id }) => message_id === id));
-    if (!list) throw new Refusal('这条消息已经不在了');
-    list.splice(
-      list.findIndex(({ message_id }) => message_id === id),
-      1,
-    );
+    const messages = messagesOf(call.account);
+    const place = messages.findIndex(({ message_id }) => message_id === id);
+    if (place < 0) throw new Refusal('这条消息已经不在了');
+    messages.splice(place, 1);
   },
 };

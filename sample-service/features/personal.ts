@@ -13,6 +13,7 @@ import { creditsOf, earnedMedals } from '../content/rewards';
 import { type Call, Refusal, type Replies, WithExt } from '../frame';
 import { deedsOf, did, learningTime } from '../history';
 import { keep } from '../media';
+import { hasNews } from './messages';
 
 type Child = Omit<ChildInfo, 'age'>;
 /** Name and picture of the parent are the account's. */
@@ -144,8 +145,7 @@ function summaryOf(call: Call): PersonalHomeSummary {
 }
 
 export const replies: Replies = {
-  '/newpersonal/home': (call) =>
-    new WithExt(summaryOf(call), call.account.kind.unread ? { red_spot: { msg: true } } : {}),
+  '/newpersonal/home': (call) => new WithExt(summaryOf(call), { red_spot: { msg: hasNews(call) } }),
 
   '/personal/info': (call): UserProfile => ({
     ...myselfOf(call),

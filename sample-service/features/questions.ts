@@ -1,4 +1,3 @@
-import { MembershipLevel } from '@/core/types';
 import type {
   AnswerRecord,
   AskDetailReply,
@@ -8,24 +7,24 @@ import type {
   OwnAnswer,
   QaFeedPage,
   QaListEntry,
-  QaServiceRecord,
-  Writer,
 } from '@/page/answer/records';
 
 import { type Account, inDays, perAccount } from '../accounts';
-import { isMember } from '../bank';
 import { COURSES } from '../content/courses';
 import { HOT_TAGS, TAGS, tagsOf } from '../content/forum';
 import { PARENTS } from '../content/people';
 import { QUESTIONS } from '../content/questions';
+import { ANSWER } from '../content/rewards';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
+import { deedsOf, did } from '../history';
+import { type Author, isInstructor, writerOf } from './authors';
 import { courseEntry, courseOf } from './course';
+import { News, readMessage, tell } from './messages';
 
-type Person = { id: number; name: string; role?: number };
-type Reply = { id: number; author: Person; to: Person; content: string };
+type Reply = { id: number; author: Author; to: Author; content: string };
 type Answer = {
   id: number;
-  author: Person;
+  author: Author;
   content: string;
   time: number;
   courses: number[];
@@ -37,7 +36,7 @@ type Answer = {
 };
 type Question = {
   id: number;
-  author: Person;
+  author: Author;
   title: string;
   text: string;
   pictures: string[];
@@ -45,22 +44,18 @@ type Question = {
   tags: number[];
   time: number;
   cares: number;
+  /** By the editors. */
+  isChosen?: boolean;
   answers: Answer[];
 };
 
-let lastID = 5000;
+/** Higher after each reload, as the deeds of accounts outlive it. */
+let lastID = inDays(0);
 
-function parent(number: number): Person {
+function parent(number: number): Author {
   const place = number % PARENTS.length;
   return { id: 200_000 + place, name: PARENTS[place]!, role: [0, 2, 0, 4, 3][place % 5] };
 }
-const me = ({ id, nick, kind }: Account): Person => ({
-  id,
-  name: nick,
-  role: { [MembershipLevel.none]: 0, [MembershipLevel.camp]: 2, [MembershipLevel.course]: 4 }[
-    kind.vip
-  ],
-});
 
 const sampleAnswers = (question: number): Answer[] =>
   QUESTIONS[question - 1]!.answers.map(([writer, content, more = {}], place, { length }) => {
@@ -96,6 +91,7 @@ const questions: Question[] = QUESTIONS.map(({ id, title, content }) => ({
   tags: tagsOf(id).map((tag) => tag.id),
   time: inDays(-id * 1.3),
   cares: 3 + ((id * 37) % 120),
+  isChosen: id % 5 === 1,
   answers: sampleAnswers(id),
 }));
 
@@ -113,13 +109,6 @@ function answerOf(id: number): [Answer, Question] {
   throw new Refusal('该回答已被删除');
 }
 
-const writer = (call: Call, { id, name, role }: Person): Writer => ({
-  id,
-  name,
-  role,
-  avatar: call.address(`/media/avatar/${id % 1000}.png`),
-});
-
 const whenText = (time: number) => {
   const days = Math.floor((inDays(0) - time) / 86_400);
   return days < 1 ? '今天' : days < 30 ? `${days}天前` : `${Math.floor(days / 30)}个月前`;
@@ -131,9 +120,9 @@ const picturesOf = (call: Call, { pictures }: Question) =>
 const nameOf = (tag: number) => TAGS.find(({ id }) => id === tag)!.name;
 
 function record(call: Call, question: Question): AskRecord {
-  const { id, title, text, author, cares, answers, tags, time } = question;
+  const { id, title, text, author, cares, isChosen, answers, tags, time } = question;
   const pictures = picturesOf(call, question);
-  const { avatar, name } = writer(call, author);
+  const { avatar, name } = writerOf(call, author);
   return {
     id,
     title,
@@ -142,7 +131,7 @@ function record(call: Call, question: Question): AskRecord {
     num_care: cares,
     num_ans: answers.length,
     tag: tags.map(nameOf),
-    mark: id % 5 === 1 ? 1 : 0,
+    mark: isChosen ? 1 : 0,
     avatar,
     name,
     time_update: time,
@@ -156,7 +145,7 @@ function answerRecord(call: Call, answer: Answer): AnswerRecord {
   return {
     id,
     content,
-    auth: writer(call, author),
+    auth: writerOf(call, author),
     format_time: whenText(time),
     is_adopted: answer.isAdopted ? 0 : 1,
     is_mine: author.id === call.account.id,
@@ -167,17 +156,15 @@ function answerRecord(call: Call, answer: Answer): AnswerRecord {
       id: reply.id,
       content: reply.content,
       user_id: reply.author.id,
-      user_nick: reply.author.name,
-      to_user_nick: reply.to.name,
+      user_nick: writerOf(call, reply.author).name,
+      to_user_nick: writerOf(call, reply.to).name,
       is_mine: reply.author.id === call.account.id,
     })),
   };
 }
 
-/** Who joined only lately cares about no question yet. */
-const caredFor = perAccount(
-  ({ kind }) => new Set(kind.days < 30 ? [] : QUESTIONS.map(({ id }) => id)),
-);
+/** Who has been here for a month cares about a few older questions. */
+const caredFor = perAccount(({ kind }) => new Set(kind.days < 30 ? [] : [7, 12, 14, 18]));
 
 /** Turns something over and tells what it is now. */
 function toggle(set: Set<number>, id: number) {
@@ -203,16 +190,16 @@ function search(call: Call): { list: QaListEntry[] } {
   return {
     list: call.pageOf(found, 2).map((question) => {
       const [first] = question.answers;
-      const ans = first && { auth: writer(call, first.author), content: first.content };
+      const ans = first && { auth: writerOf(call, first.author), content: first.content };
       return { ask: record(call, question), ...(ans ? { ans } : {}) };
     }),
   };
 }
 
 function detail(call: Call): AskDetailReply {
-  call.number('message_id', 0);
-  const question = questionOf(call.number('ask_id'));
   const { account } = call;
+  const tip_error = readMessage(call);
+  const question = questionOf(call.number('ask_id'));
   return {
     ask: {
       ...record(call, question),
@@ -220,12 +207,12 @@ function detail(call: Call): AskDetailReply {
       age: question.age,
       cared: caredFor(account).has(question.id),
       is_mine: question.author.id === account.id,
-      auth: writer(call, question.author),
+      auth: writerOf(call, question.author),
       format_time: whenText(question.time),
     },
     ut: account.id,
-    is_inst: call.account.phone.startsWith('111'),
-    tip_error: 0,
+    is_inst: isInstructor(account),
+    tip_error,
   };
 }
 
@@ -249,7 +236,7 @@ function ask(call: Call) {
   questions.unshift({
     ...written,
     id: ++lastID,
-    author: me(call.account),
+    author: call.account,
     time: inDays(0),
     cares: 0,
     answers: [],
@@ -258,28 +245,38 @@ function ask(call: Call) {
 }
 
 function answer(call: Call) {
+  const { account } = call;
   const question = questionOf(call.number('ask_id'));
   const courses = call.text('coursesIDs');
-  question.answers.unshift({
+  const written: Answer = {
     id: ++lastID,
-    author: me(call.account),
+    author: account,
     content: call.text('content'),
     time: inDays(0),
     courses: courses ? courses.split(',').map(Number) : [],
     likes: new Set(),
     earlierLikes: 0,
     replies: [],
-  });
-  return { grade: 5 };
+  };
+  question.answers.unshift(written);
+  const isGone = () => !question.answers.includes(written);
+  tell(question.author, { type: News.answer, by: account, question, isGone });
+  // Another answer to the same question brings nothing more.
+  if (deedsOf(account, 'answer', question.id).length) return {};
+  did(account, { what: 'answer', id: question.id });
+  return { grade: ANSWER };
 }
 
 function reply(call: Call) {
+  const { account } = call;
   call.number('ask_id');
-  const [to] = answerOf(call.number('ans_id'));
+  const [answered, question] = answerOf(call.number('ans_id'));
   const id = call.number('reply_id');
-  const answered = to.replies.find((one) => one.id === id);
-  const content = call.text('content');
-  to.replies.push({ id: ++lastID, author: me(call.account), to: (answered ?? to).author, content });
+  const to = (answered.replies.find((one) => one.id === id) ?? answered).author;
+  const written: Reply = { id: ++lastID, author: account, to, content: call.text('content') };
+  answered.replies.push(written);
+  const isGone = () => !question.answers.includes(answered) || !answered.replies.includes(written);
+  tell(to, { type: News.reply, by: account, question, isGone });
   return {};
 }
 
@@ -288,10 +285,15 @@ function setAdopted(call: Call, isAdopted: boolean) {
   const [found, question] = answerOf(call.number('ans_id'));
   if (question.author.id !== call.account.id) throw new Refusal('只有提问者可以采纳回答');
   found.isAdopted = isAdopted;
+  if (isAdopted)
+    tell(found.author, {
+      ...{ type: News.adoption, by: call.account, question },
+      isGone: () => !found.isAdopted,
+    });
   return {};
 }
 
-function drop<T extends { id: number; author: Person }>(
+function drop<T extends { id: number; author: Author }>(
   list: T[],
   id: number,
   { id: own }: Account,
@@ -381,18 +383,6 @@ export const replies: Replies = {
           }),
       ),
     ),
-  }),
-
-  '/column/v1/userQaList': (call): { list: QaServiceRecord[] } => ({
-    list: isMember(call.account)
-      ? call.pageOf(QUESTIONS.slice(3, 9)).map(({ id, title, content }, place) => ({
-          id,
-          fq_time: `第${8 - place}周答疑`,
-          qa_name: place ? '老师已回复' : '等待回复',
-          fq_title: title,
-          fq_desc: content,
-        }))
-      : call.pageOf([]),
   }),
 
   '/searcher/scan': (call) => {

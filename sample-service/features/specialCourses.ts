@@ -23,6 +23,9 @@ export const joined = (account: Account, { id }: SpecialPlan): Order | undefined
     ({ state, goods_type_r }) => state === 'paid' && goods_type_r === id,
   );
 
+export const isTrainedFor = (account: Account, training: number): boolean =>
+  SPECIALS.some((plan) => plan.training === training && joined(account, plan));
+
 /** What an account is trained for, if it has joined such a course. */
 export const trainingOf = (account: Account): number | undefined =>
   SPECIALS.find((plan) => plan.training && joined(account, plan))?.training;

@@ -10,17 +10,16 @@ import type {
 } from '@/page/centre/records';
 
 import { inDays } from '../accounts';
-import { EXAM_SCORE, SPECIALS } from '../content/specials';
+import { EXAM_SCORE } from '../content/specials';
 import { PLANS, PRACTICE } from '../content/trainings';
 import { Fault, type Call, type Replies } from '../frame';
 import { courseEntry, courseOf, lessonStatus } from './course';
-import { joined } from './specialCourses';
+import { isTrainedFor } from './specialCourses';
 
 const ROLES = { instructor: 1, counsellor: 2, trainer: 3 } as const;
 type Role = keyof typeof ROLES;
 
-const isTrainedAs = ({ account }: Call, role: Role) =>
-  SPECIALS.some((plan) => plan.training === ROLES[role] && joined(account, plan));
+const isTrainedAs = ({ account }: Call, role: Role) => isTrainedFor(account, ROLES[role]);
 
 const track = (call: Call, role: Role) => ({
   has: isTrainedAs(call, role),

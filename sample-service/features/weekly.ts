@@ -11,7 +11,8 @@ import { deedsOf } from '../history';
 const REWARD = 30;
 const FIRST_WEEK = dayjs('2025-01-06');
 
-const weekOf = (day: dayjs.Dayjs) => day.diff(FIRST_WEEK, 'week') + 1;
+/** Everything that goes by weeks counts them alike. */
+export const weekOf = (day: dayjs.Dayjs) => day.diff(FIRST_WEEK, 'week') + 1;
 const thisWeek = () => weekOf(dayjs());
 
 function periodOf(week: number): string {

@@ -1,29 +1,33 @@
+import dayjs from 'dayjs';
 import type { FastifyInstance } from 'fastify';
 
 import { byWebToken } from '../accounts';
 import { type LecturePlan, LECTURES } from '../content/lectures';
+import { topicOf } from '../content/memberQuestions';
 import { startOf, whenText } from '../features/lectures';
-import { askWeekly } from '../features/memberTabs';
+import { weekOf } from '../features/weekly';
+import { did } from '../history';
 import { button, message, page, section } from './page';
 
 /** The question of the week: a parent asks it, or reads how far it is. */
-const question = page(
-  '每周答疑',
-  `<h1>每周答疑</h1><p>每周四中午截止提问，专家会在周末前回复。</p>` +
-    section(
-      '我的问题',
-      '<p>孩子每天作业都写到九点半，我坐在旁边催，他越写越慢，该怎么办？</p>',
-      button('提交问题', 'ask(this)', true),
-      message('返回', 'back'),
-    ) +
-    `<script>
-      const ask = async (pressed) => {
-        const { ok } = await fetch(location.href, { method: 'POST' });
-        if (ok) pressed.outerHTML = '<p><b>问题已提交</b></p>';
-      };
-      if (!new URLSearchParams(location.search).get('cid')) document.querySelector('button.main').remove();
-    </script>`,
-);
+const question = () =>
+  page(
+    '每周答疑',
+    `<h1>每周答疑</h1><p>提交以后，可以在“我的答疑”里查看。</p>` +
+      section(
+        '我的问题',
+        `<p>${topicOf(weekOf(dayjs())).question}</p>`,
+        button('提交问题', 'ask(this)', true),
+        message('返回', 'back'),
+      ) +
+      `<script>
+        const ask = async (pressed) => {
+          const { ok } = await fetch(location.href, { method: 'POST' });
+          if (ok) pressed.outerHTML = '<p><b>问题已提交</b></p>';
+        };
+        if (!new URLSearchParams(location.search).get('cid')) document.querySelector('button.main').remove();
+      </script>`,
+  );
 
 const lectureRow = (lecture: LecturePlan) =>
   `<p>· <small>${whenText(startOf(lecture))}</small> ${lecture.name}</p>`;
@@ -54,13 +58,13 @@ const rules = page(
 
 export function serveWeekly(server: FastifyInstance) {
   const html = 'text/html; charset=utf-8';
-  server.get('/wap/weekly', async (_, reply) => reply.type(html).send(question));
+  server.get('/wap/weekly', async (_, reply) => reply.type(html).send(question()));
   server.get('/wap/weekly/rules', async (_, reply) => reply.type(html).send(rules));
   server.get('/wap/schedule', async (_, reply) => reply.type(html).send(schedule()));
   server.post('/wap/weekly', async (request, reply) => {
     const account = byWebToken((request.query as { u?: string }).u ?? '');
     if (!account) return reply.code(401).send();
-    askWeekly(account);
+    did(account, { what: 'weekly', id: 0 });
     return reply.send();
   });
 }
