@@ -34,7 +34,7 @@ test('a pack that was found is bought with a coupon, and what lies below knows i
   await app.openSignedIn({ link: 'orlesk://PersonalHome' });
   await app.sees('3张');
   await app.happens('openLink', 'orlesk://Search?type=search&keyword=管教');
-  await app.tap(/^正面管教三十讲/);
+  await app.tap(/^正面管教：/);
   await app.tap('194元立即购买');
   await app.tap('确定');
   await app.vendorSays('已支付');
@@ -66,12 +66,12 @@ test('a pack can be bought though its chosen coupon went into a course', async (
 test('a pack is found, bought and begun, and its first lesson counts', async ({ app }) => {
   const COURSE = '孩子发脾气时，先做这三件事';
   await app.openSignedIn({ link: 'orlesk://Search?type=search&keyword=管教' });
-  await app.tap(/^正面管教三十讲/);
+  await app.tap(/^正面管教：/);
   await app.tap('194元立即购买');
   await app.tap('确定');
   await app.vendorSays('已支付');
   await app.tap('立即去学习');
-  await app.sees(/^已学完1\/30节课程/);
+  await app.sees(/^已学完1\/12节课程/);
   await app.page.waitForTimeout(500); // the screen is deaf until it has moved in
   await app.tap(COURSE);
   await app.page.getByRole('button', { name: '播放', exact: true }).last().tap();
@@ -85,7 +85,7 @@ test('a pack is found, bought and begun, and its first lesson counts', async ({ 
     await expect.poll(() => app.requests('/video/v1/seen')).toHaveLength(seen + 1);
   }
   await app.back();
-  await app.sees(/^已学完2\/30节课程/);
+  await app.sees(/^已学完2\/12节课程/);
 });
 
 test('coins cover the price of a member, whose coupon must fit it @submits', async ({ app }) => {

@@ -10,10 +10,10 @@ test('a member follows a plan to its quiz', async ({ app }) => {
   await app.openSignedIn({ kind: '101', link: 'orlesk://AccompanyingStudyPlan' });
   await app.tap('情绪管理');
   await app.sees('第1周：看见情绪');
-  await app.tap('听课：怎样说孩子才愿意听');
+  await app.tap('听课：父母的情绪急救箱');
   await app.sees('亲，每天0点课程自动解锁，到了学习时间再来呦~');
   await app.tap('好的，我知道了');
-  await app.page.getByText('解析：哭闹背后的三种需要').first().tap();
+  await app.tap('解析：认识情绪小怪兽');
   await app.tap('点击展开');
   await app.sees('点击收起', '音频解析');
   await app.page.getByRole('img').last().tap();
@@ -33,9 +33,9 @@ test('a member follows a plan to its quiz', async ({ app }) => {
   await app.back();
   await quiz.tap();
   await app.tap('开始答题');
-  for (const _question of [1, 2, 3, 4]) await answer(app, '下一题');
+  for (const _question of [1, 2, 3, 4, 5]) await answer(app, '下一题');
   await app.tap('上一题');
-  await app.sees('04/05');
+  await app.sees('05/06');
   await app.tap('下一题');
   await answer(app, '提交');
   await app.sees('答题结果', '继续学习');

@@ -1,35 +1,27 @@
-/** Questions for the tests: the right options by place. */
+import { COURSES, type CoursePlan } from './courses';
+
+/** A question of a test: the right options by place. */
 export type QuizPlan = { name: string; options: string[]; right: number[] };
 
-export const QUESTIONS: readonly QuizPlan[] = [
-  {
-    name: '孩子大哭的时候，先做什么？',
-    options: ['讲清楚道理', '说出他的感受，陪他安静下来', '马上满足他', '走开，等他哭完'],
-    right: [1],
-  },
-  {
-    name: '哪些做法能帮孩子自己开始写作业？',
-    options: [
-      '固定的时间和地点',
-      '先做一件五分钟能完成的',
-      '坐在旁边一直提醒',
-      '做完第一项就喝口水',
-    ],
-    right: [0, 1, 3],
-  },
-  {
-    name: '和孩子约定看屏幕的时间，怎样更有效？',
-    options: ['大人定好，贴在墙上', '一起商量，大人先做到', '看情况再说'],
-    right: [1],
-  },
-  {
-    name: '哪些话会让孩子更愿意说下去？',
-    options: ['“然后呢？”', '“我早就告诉过你。”', '“你当时心里怎么想？”', '“这有什么好哭的。”'],
-    right: [0, 2],
-  },
-  {
-    name: '孩子说“我不行”，可以怎样回应？',
-    options: ['“你怎么会不行！”', '“哪一步最难？我们一起看看。”', '“那就别做了。”'],
-    right: [1],
-  },
-];
+/** What is asked after a course: what it has said. The wrong options come from courses about other things. */
+export function questionsAbout({ id, name, category, about, points }: CoursePlan): QuizPlan[] {
+  const others = COURSES.filter((course) => course.category !== category);
+  const [one, other] = [others[id % others.length]!, others[(id + 11) % others.length]!];
+  return [
+    {
+      name: `《${name}》讲的是什么？`,
+      options: [one.about, about, other.about],
+      right: [1],
+    },
+    {
+      name: `《${name}》里说到了哪两点？`,
+      options: [one.points[0]!, points[0]!, other.points[0]!, points[1]!],
+      right: [1, 3],
+    },
+    {
+      name: `下面哪一句，也是《${name}》里说的？`,
+      options: [one.points[2]!, other.points[2]!, points[2]!],
+      right: [2],
+    },
+  ];
+}

@@ -41,7 +41,8 @@ const isAudio = ({ id }: ExpertAnswerPlan) => id % 3 !== 0;
 const isFree = ({ id }: ExpertAnswerPlan) => id % 7 === 2;
 const audio = (call: Call, plan: ExpertAnswerPlan) =>
   isAudio(plan) ? call.address('/media/files/melody.m4a') : '';
-const stageOf = ({ age }: ExpertAnswerPlan) => (age < 3 ? 0 : age < 6 ? 1 : 2);
+/** Schoolchildren are in none of the stages that the client names. */
+const stageOf = ({ age }: ExpertAnswerPlan) => (age < 3 ? 0 : age < 6 ? 1 : undefined);
 const asker = (call: Call, { id }: ExpertAnswerPlan) =>
   EXPERT_ANSWERS.some((one) => one.id === id)
     ? {

@@ -9,72 +9,64 @@ import type {
 
 import { perAccount } from '../accounts';
 import { endOf, isMember, vipOf } from '../bank';
-import { COURSES } from '../content/courses';
+import { LECTURES } from '../content/lectures';
+import { type ModulePlan, MODULES, type WeekPlan } from '../content/plans';
 import { type Call, Refusal, type Replies } from '../frame';
-import { courseOf, learnStatus } from './course';
+import { courseEntry, courseOf, learnStatus } from './course';
 
-const MODULES: [name: string, weeks: number][] = [
-  ['情绪管理', 4],
-  ['安全感的建立', 3],
-  ['生活习惯', 4],
-  ['入园准备', 2],
-  ['学习习惯', 4],
-  ['亲子沟通', 3],
-  ['手机与游戏', 2],
-  ['青春期', 4],
-];
-const HALF = 4;
+const HALF = MODULES.length / 2;
 
-function moduleOf(call: Call, id: number): PlanModule {
-  const found = MODULES[id - 1];
-  if (!found) throw new Refusal('学习模块不存在');
-  const [name, num_week] = found;
+const record = (call: Call, { id, name, weeks }: ModulePlan): PlanModule => ({
+  id,
+  name,
+  num_week: weeks.length,
+  img: call.address(`/media/pack/module-${id}.png`),
+  age_group: id > HALF ? 2 : 1,
+  mark: id === 1 || id === HALF + 1 ? 1 : 0,
+});
+
+function list(call: Call): PlanModuleList {
+  const modules = MODULES.map((plan) => record(call, plan));
   return {
-    id,
-    name,
-    num_week,
-    img: call.address(`/media/pack/${id}-1.png`),
-    age_group: id > HALF ? 2 : 1,
-    mark: id === 1 || id === HALF + 1 ? 1 : 0,
+    module_1: modules.slice(0, HALF),
+    module_2: modules.slice(HALF),
+    is_vip: isMember(call.account),
   };
 }
 
-const modules = (call: Call, from: number) =>
-  Array.from({ length: HALF }, (_, place) => moduleOf(call, from + place));
+function moduleOf(id: number): ModulePlan {
+  const found = MODULES[id - 1];
+  if (!found) throw new Refusal('学习模块不存在');
+  return found;
+}
 
-const list = (call: Call): PlanModuleList => ({
-  module_1: modules(call, 1),
-  module_2: modules(call, HALF + 1),
-  is_vip: isMember(call.account),
-});
+type Day = [week_name: string, title: string, type: number, t_id: number, qa_day?: number];
 
-/** The kinds of the days of a week. */
-const DAYS: [week_name: string, title: string, type: number, qa_day?: number][] = [
-  ['周一', '听课：先看见孩子的感受', 110],
-  ['周二', '解析：哭闹背后的三种需要', 131],
-  ['周三', '直播讲座回看', 120, 1],
-  ['周四', '作业：和孩子聊一件今天的心情', 141],
-  ['周五', '听课：怎样说孩子才愿意听', 110, 2],
-  ['周六', '加餐：和爸爸一起听的讲座', 210],
-  ['周日', '模块测验', 230],
+const daysOf = ({ courses: [first, second], lectures: [replay, extra] }: WeekPlan): Day[] => [
+  ['周一', `听课：${first.name}`, 110, first.id],
+  ['周二', `解析：${first.name}`, 131, first.id],
+  ['周三', `讲座回看：${replay.name}`, 120, replay.id, 1],
+  ['周四', '作业：挑一个方法，在家试试', 141, first.id],
+  ['周五', `听课：${second.name}`, 110, second.id, 2],
+  ['周六', `加餐：${extra.name}`, 210, extra.id],
+  ['周日', '模块测验', 230, 0],
 ];
 
 function detail(call: Call): PlanModuleDetail {
-  const id = Number(call.optional('module_id') ?? 1);
-  const module = moduleOf(call, id);
+  const module = moduleOf(Number(call.optional('module_id') ?? 1));
   return {
-    module,
-    weeks: Array.from({ length: module.num_week }, (_, week) => ({
-      title: ['看见情绪', '接住情绪', '说出情绪', '一起想办法'][week]!,
+    module: record(call, module),
+    weeks: module.weeks.map((plan, week) => ({
+      title: plan.title,
       lock: week > 1,
-      days: DAYS.map(([week_name, title, type, qa_day = 0], day): PlanDay => ({
-        id: id * 100 + week * 10 + day + 1,
-        m_id: id,
+      days: daysOf(plan).map(([week_name, title, type, t_id, qa_day = 0], day): PlanDay => ({
+        id: module.id * 100 + week * 10 + day,
+        m_id: module.id,
         num_sort_w: week + 1,
         week_name,
         title,
         type,
-        t_id: type % 100 === 10 && type < 200 ? COURSES[(id + week + day) % COURSES.length]!.id : 3,
+        t_id,
         qa_day,
         lock: week === 1 && day > 2,
       })),
@@ -83,46 +75,58 @@ function detail(call: Call): PlanModuleDetail {
   };
 }
 
-/** A text of some paragraphs with a picture, for a day of the plan or a lecture. */
-export const materialFor = (call: Call, id: number): PlanMaterial => ({
+/** What goes with a course or a lecture: a text, then the same for all. */
+const materialWith = (call: Call, text: string, picture: string): PlanMaterial => ({
   template: 'text,mp3,graphic,pdf',
-  text: '孩子发脾气的时候，往往不是故意和您作对。他的大脑还没有长好“刹车”，需要大人先帮他慢下来。\n这一课，我们来看哭闹背后的三种需要：被看见、被接住、有选择。每一种都有一句可以马上用的话。\n第一句：“你很生气，因为积木倒了。”说出他的感受，他就知道您在。\n第二句：“我在这里，等你准备好。”不讲道理，也不离开。\n第三句：“你想先收积木，还是先喝水？”给他两个都可以的选择。\n今天晚上，先试第一句就够了。',
+  text,
   mp3: 1,
   mp3_url: call.address('/media/files/melody.m4a'),
   mp3_duration: 39,
-  graphic: `<div><b>记住三个词：看见、接住、选择。</b></div><div>把它们写在便签上，贴在冰箱旁边。</div><div><img src="${call.address(`/media/cover/${(id % 9) + 1}.png`)}"></div><div>一周以后，您会发现自己说话慢了一点，孩子哭得也短了一点。</div>`,
-  pdf: '情绪卡片（可打印）',
+  graphic: `<div><b>挑一句写在便签上，贴在冰箱旁边。</b></div><div><img src="${call.address(picture)}"></div><div>过几天再看看：这句话用上了吗？孩子是怎么回应的？</div>`,
+  pdf: '亲子练习表（可打印）',
   pdf_url: call.address('/media/worksheet.pdf'),
 });
 
+/** For the lecture with this id. */
+export const materialFor = (call: Call, id: number): PlanMaterial =>
+  materialWith(
+    call,
+    `《${LECTURES[id - 1]!.name}》听完了，先不急着全都做到。\n从讲座里挑一句您最想说的话，换成自己平时的说法。\n找个轻松的时候对孩子说一次，再听听孩子怎么回答。`,
+    `/media/lecture/${id}.png`,
+  );
+
+/** The id is that of a day, as `detail` puts it together. */
 function analysis(call: Call): PlanMaterial {
   const id = call.number('id');
-  const course = COURSES[id % COURSES.length]!;
+  const week = moduleOf(Math.floor(id / 100)).weeks[Math.floor(id / 10) % 10];
+  if (!week) throw new Refusal('学习内容不存在');
+  const [course] = week.courses;
+  const { name, thumb = '', time_desc } = courseEntry(call, course);
+  const text = [
+    course.about,
+    '听完这门课，可以记住三句话：',
+    ...course.points.map((point, place) => `${place + 1}. ${point}`),
+    '不用一下子都做到。今天先挑一句，找个不着急的时候，和孩子试一次。',
+    '没用上也没关系，明天换一句再试。',
+  ].join('\n');
   return {
-    ...materialFor(call, id),
-    target: {
-      type: 1,
-      id: course.id,
-      thumb: call.address(`/media/cover/${course.id}.png`),
-      name: course.name,
-      desc: '15分钟 · 听完更容易明白',
-    },
+    ...materialWith(call, text, `/media/cover/${course.id}.png`),
+    target: { type: 1, id: course.id, thumb, name, desc: `${time_desc} · 听完更容易明白` },
   };
 }
 
-const CHALLENGE = [2, 5, 8];
-const REASONS = ['先稳住自己，再帮孩子', '每天都用得上的一句话', '让约定真的有用'];
+const CHALLENGE = [38, 28, 16];
 const claimed = perAccount(() => ({ isDone: false }));
 const statusOf = ({ account }: Call, id: number) => learnStatus(account, courseOf(id));
 const hasLearned = (call: Call) => CHALLENGE.every((id) => statusOf(call, id) === 3);
 
 const challenge = (call: Call): ChallengeInfo => ({
-  courses: CHALLENGE.map((id, place) => ({
+  courses: CHALLENGE.map(courseOf).map(({ id, name, points }, place) => ({
     id,
     thumb: call.address(`/media/cover/${id}.png`),
-    name: COURSES.find((course) => course.id === id)!.name,
+    name,
     sub_name: `第${place + 1}门课`,
-    desc: REASONS[place]!,
+    desc: points[0]!,
     learn_status: statusOf(call, id),
   })),
   is_done: hasLearned(call),
@@ -140,7 +144,7 @@ export const replies: Replies = {
   '/accompany/list': list,
   '/accompany/module?methodGet=get': detail,
   '/accompany/add': (call) => {
-    for (const id of call.text('modules').split(',')) moduleOf(call, Number(id));
+    for (const id of call.text('modules').split(',')) moduleOf(Number(id));
     return {};
   },
   '/accompany/analysis': analysis,

@@ -7,12 +7,13 @@ import type {
 } from '@/page/plan/test/records';
 
 import { dayOf, perAccount } from '../accounts';
-import { QUESTIONS, type QuizPlan } from '../content/quiz';
+import { COURSES, GROWTH_KEYS } from '../content/courses';
+import { MODULES } from '../content/plans';
+import { questionsAbout, type QuizPlan } from '../content/quiz';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
 import { did } from '../history';
 
 const TRIES = 5;
-const OF_COURSE = 3;
 
 type Tried = { used: number; latest?: TestAnswer[] };
 /** By course. */
@@ -23,51 +24,50 @@ export function triesLeft({ account }: Call, course: number): number {
   return Math.max(0, TRIES - (tried(account).get(course)?.used ?? 0));
 }
 
-const questionsOf = (course: number) =>
-  Array.from({ length: OF_COURSE }, (_, place) => (course + place) % QUESTIONS.length);
-const typeOf = ({ right }: QuizPlan) => (right.length === 1 ? 1 : 2);
+function questionsOf(course: number): QuizPlan[] {
+  const plan = [...COURSES, GROWTH_KEYS].find(({ id }) => id === course);
+  if (!plan) throw new Refusal('课程不存在');
+  return questionsAbout(plan);
+}
 
-const question = (place: number): ExerciseQuestion => {
-  const plan = QUESTIONS[place]!;
-  return {
-    id: place + 1,
-    type: typeOf(plan),
-    name: plan.name,
-    options: plan.options.map((desc, id) => ({ id, desc })),
-  };
-};
+/** A question as tests ask it, with options that count from 0 or 1. */
+const question = ({ name, options, right }: QuizPlan, place: number, first = 0) => ({
+  id: place + 1,
+  type: right.length === 1 ? 1 : 2,
+  name,
+  options: options.map((desc, index) => ({ id: index + first, desc })),
+});
 
 function start(call: Call): { status: number; list?: ExerciseQuestion[] } {
   const course = call.number('course_id');
   if (!triesLeft(call, course)) return { status: -1 };
   const known = tried(call.account).get(course) ?? { used: 0 };
   tried(call.account).set(course, { ...known, used: known.used + 1 });
-  return { status: 0, list: questionsOf(course).map(question) };
+  return { status: 0, list: questionsOf(course).map((plan, place) => question(plan, place)) };
 }
 
-function answersOf(call: Call, places: readonly number[]): TestAnswer[] {
+function answersTo(call: Call, questions: readonly QuizPlan[]): TestAnswer[] {
   const answers = JSON.parse(call.text('answer')) as TestAnswer[];
-  const isWhole = places.every(
-    (place, index) => answers[index]?.id === place + 1 && answers[index].answer.length > 0,
+  const isWhole = questions.every(
+    (_, place) => answers[place]?.id === place + 1 && answers[place].answer.length > 0,
   );
-  if (answers.length !== places.length || !isWhole)
+  if (answers.length !== questions.length || !isWhole)
     throw new Fault('not every question is answered');
   return answers;
 }
 
-const isRight = ({ id, answer }: TestAnswer, first: 0 | 1) => {
-  const { right } = QUESTIONS[id - 1]!;
-  return answer.length === right.length && right.every((one) => answer.includes(one + first));
-};
+const isRight = ({ right }: QuizPlan, { answer }: TestAnswer, first = 0) =>
+  answer.length === right.length && right.every((one) => answer.includes(one + first));
 
 function commit(call: Call): ExerciseResult {
   const course = call.number('course_id');
-  const answers = answersOf(call, questionsOf(course));
+  const questions = questionsOf(course);
+  const answers = answersTo(call, questions);
   const known = tried(call.account).get(course);
   if (!known) throw new Refusal('请先开始答题');
   tried(call.account).set(course, { ...known, latest: answers });
   did(call.account, { what: 'test', id: course });
-  const correct_num = answers.filter((answer) => isRight(answer, 0)).length;
+  const correct_num = questions.filter((plan, place) => isRight(plan, answers[place]!)).length;
   return {
     correct_num,
     incorrect_num: answers.length - correct_num,
@@ -80,52 +80,50 @@ function recent(call: Call): { list: ExerciseQuestion[] } {
   const course = call.number('course_id');
   const latest = tried(call.account).get(course)?.latest;
   return {
-    list: questionsOf(course).map((place, index) => ({
-      ...question(place),
-      answer: QUESTIONS[place]!.right,
-      answer_user: latest?.[index]?.answer ?? [],
+    list: questionsOf(course).map((plan, place) => ({
+      ...question(plan, place),
+      answer: plan.right,
+      answer_user: latest?.[place]?.answer ?? [],
     })),
   };
 }
 
-function quizOf(call: Call) {
-  call.number('module_id');
-  call.number('nun_sort_w');
-  return QUESTIONS.map((_, place) => place);
+/** The quiz at the end of a week is about its courses. */
+function quizOf(call: Call): QuizPlan[] {
+  const { weeks } = MODULES[call.number('module_id') - 1] ?? {};
+  const week = weeks?.[call.number('nun_sort_w') - 1];
+  if (!week) throw new Refusal('测验不存在');
+  return week.courses.flatMap(questionsAbout);
 }
 
-const quizQuestion = (place: number) =>
-  ({
-    ...question(place),
-    options: QUESTIONS[place]!.options.map((desc, index) => ({ id: index + 1, desc })),
-  }) satisfies EvalQuestion;
+const quizQuestion = (plan: QuizPlan, place: number) =>
+  question(plan, place, 1) satisfies EvalQuestion;
 
 function commitQuiz(call: Call): ModuleTestResult {
-  const places = quizOf(call);
-  const answers = answersOf(call, places);
-  const right = answers.filter((answer) => isRight(answer, 1)).length;
+  const questions = quizOf(call);
+  const answers = answersTo(call, questions);
+  const right = questions.filter((plan, place) => isRight(plan, answers[place]!, 1)).length;
   const { nick } = call.account;
+  const total = questions.length;
   return {
     result: {
-      score: Math.round((100 * right) / places.length),
-      note:
-        right === places.length
-          ? '全部答对，您已经掌握了这个模块！'
-          : '再听一遍错过的地方，会更清楚。',
-      total: places.length,
+      score: Math.round((100 * right) / total),
+      note: right === total ? '全部答对了！' : '再听一遍错过的地方，会更清楚。',
+      total,
       right,
-      wrong: places.length - right,
+      wrong: total - right,
       img: call.address('/media/qr/quiz.png?text=quiz'),
     },
     user: { avatar: call.avatar(), nick, days: dayOf(call.account) },
-    list: places.map((place, index) => ({
-      ...quizQuestion(place),
-      options: quizQuestion(place).options.map((option) => ({
+    list: questions.map((plan, place) => {
+      const asked = quizQuestion(plan, place);
+      const options = asked.options.map((option) => ({
         ...option,
-        pick: answers[index]!.answer.includes(option.id),
-        right: QUESTIONS[place]!.right.includes(option.id - 1),
-      })),
-    })),
+        pick: answers[place]!.answer.includes(option.id),
+        right: plan.right.includes(option.id - 1),
+      }));
+      return { ...asked, options };
+    }),
   };
 }
 

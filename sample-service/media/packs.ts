@@ -1,5 +1,6 @@
 import { ALL_PACKS } from '../content/memberPacks';
 import { coursesOfPack, type PackPlan } from '../content/packs';
+import { MODULES } from '../content/plans';
 import { at, circle, heart, ink, line, rect, star } from './drawing';
 
 type Words = (y: number, size: number, more: string, text: string, colour?: string) => string;
@@ -21,38 +22,66 @@ const heading = (y: number, words: Words, text: string) =>
   rect(24, y - 17, 5, 20, ink.orange, 2.5) +
   words(y, 20, 'font-weight="bold" transform="translate(22)"', text);
 
-/** Introduces a pack in two pictures, 375 wide: for whom it is, and what its lessons are. */
+type Introduced = Pick<PackPlan, 'id' | 'name' | 'desc' | 'points'>;
+
+function introduction(
+  { id, name, desc, points }: Introduced,
+  words: Words,
+  lines: Lines,
+  scene: (id: number) => string,
+) {
+  const title = lines(name);
+  const top = 300 + title.length * 34;
+  const height = top + 104 + points.length * 62;
+  const rows = points.map((point, row) => {
+    const y = top + 72 + row * 62;
+    return (
+      rect(20, y, 335, 50, ink.white, 12) +
+      circle(46, y + 25, 12, '#FFE7D6') +
+      line(`M41 ${y + 25}L45 ${y + 29}L52 ${y + 20}`, ink.orange, 3) +
+      words(y + 31, 15, 'transform="translate(56)"', point)
+    );
+  });
+  return {
+    width: 375,
+    height,
+    svg:
+      rect(0, 0, 375, height, '#FFF5EC') +
+      at(0, 0, 2.6, scene(id + 60)) +
+      title
+        .map((text, row) =>
+          words(308 + row * 34, 26, 'font-weight="bold" transform="translate(8)"', text),
+        )
+        .join('') +
+      words(top + 8, 15, 'transform="translate(8)"', desc, '#936A45') +
+      heading(top + 52, words, '会聊到这些') +
+      rows.join(''),
+  };
+}
+
+/** A module of the study plan, for a name like "module-3". */
+function moduleOf(name: string): Introduced | undefined {
+  const module = MODULES.find(({ id }) => name === `module-${id}`);
+  return (
+    module && {
+      id: module.id,
+      name: module.name,
+      desc: '每周两门课、两场讲座，一次小测验',
+      points: module.weeks.map(({ title }, week) => `第${week + 1}周：${title}`),
+    }
+  );
+}
+
+/**
+ * Introduces a pack in two pictures, 375 wide: what it is about, and what its lessons are. A module of the
+ * study plan has one.
+ */
 export function packPage(name: string, words: Words, lines: Lines, scene: (id: number) => string) {
+  const module = moduleOf(name);
+  if (module) return introduction(module, words, lines, scene);
   const [pack, page] = read(name);
   if (!pack) return undefined;
-  if (page === 1) {
-    const title = lines(pack.name);
-    const top = 300 + title.length * 34;
-    const points = pack.points.map((point, row) => {
-      const y = top + 72 + row * 62;
-      return (
-        rect(20, y, 335, 50, ink.white, 12) +
-        circle(46, y + 25, 12, '#FFE7D6') +
-        line(`M41 ${y + 25}L45 ${y + 29}L52 ${y + 20}`, ink.orange, 3) +
-        words(y + 31, 15, 'transform="translate(56)"', point)
-      );
-    });
-    return {
-      width: 375,
-      height: top + 290,
-      svg:
-        rect(0, 0, 375, top + 290, '#FFF5EC') +
-        at(0, 0, 2.6, scene(pack.id + 60)) +
-        title
-          .map((text, row) =>
-            words(308 + row * 34, 26, 'font-weight="bold" transform="translate(8)"', text),
-          )
-          .join('') +
-        words(top + 8, 15, 'transform="translate(8)"', pack.desc, '#936A45') +
-        heading(top + 52, words, '学完这个专栏，你会') +
-        points.join(''),
-    };
-  }
+  if (page === 1) return introduction(pack, words, lines, scene);
   const courses = coursesOfPack(pack).slice(0, 6);
   const height = 120 + courses.length * 64;
   return {
