@@ -7,7 +7,7 @@ import type {
 } from '@/page/plan/test/records';
 
 import { dayOf, perAccount } from '../accounts';
-import { COURSES, GROWTH_KEYS } from '../content/courses';
+import { courseWith } from '../content/courses';
 import { MODULES } from '../content/plans';
 import { questionsAbout, type QuizPlan } from '../content/quiz';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
@@ -25,7 +25,7 @@ export function triesLeft({ account }: Call, course: number): number {
 }
 
 function questionsOf(course: number): QuizPlan[] {
-  const plan = [...COURSES, GROWTH_KEYS].find(({ id }) => id === course);
+  const plan = courseWith(course);
   if (!plan) throw new Refusal('课程不存在');
   return questionsAbout(plan);
 }
