@@ -1,4 +1,4 @@
-import { counted, type PackPlan, PACKS } from './packs';
+import { type PackPlan, PACKS } from './packs';
 
 type Line = [name: string, age: 0 | 1 | 2, courses: number[], ...points: string[]];
 
@@ -92,7 +92,7 @@ const allPacks = [...PACKS];
 function packOf(line: Line | number): PackPlan {
   if (typeof line === 'number') return PACKS.find(({ id }) => id === line)!;
   const [name, age, courses, ...points] = line;
-  const pack = counted({
+  const pack: PackPlan = {
     id: allPacks.length + 1,
     name,
     desc: points[0]!,
@@ -104,7 +104,7 @@ function packOf(line: Line | number): PackPlan {
     isForMembers: true,
     points,
     parts: [['', courses]],
-  });
+  };
   allPacks.push(pack);
   return pack;
 }

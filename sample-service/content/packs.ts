@@ -1,4 +1,4 @@
-import { type CoursePlan, COURSES } from './courses';
+import { type CoursePlan, courseWith } from './courses';
 
 /** The sample course packs. Amounts in thousandths of a yuan. */
 export type PackPlan = {
@@ -8,8 +8,6 @@ export type PackPlan = {
   keywords: string[];
   /** 1 up to six years, 2 older, 0 all ages. */
   age: 0 | 1 | 2;
-  /** How many there are. */
-  lessons: number;
   price: number;
   /** For members of the camp, and for course members. */
   vipPrice: number;
@@ -22,7 +20,7 @@ export type PackPlan = {
   parts: [name: string, courses: number[], homework?: string][];
 };
 
-const packs: Omit<PackPlan, 'id' | 'lessons'>[] = [
+const packs: Omit<PackPlan, 'id'>[] = [
   {
     name: '正面管教：不吼不罚，孩子也会听',
     desc: '给总在“催”和“吼”之间的父母',
@@ -90,20 +88,12 @@ const packs: Omit<PackPlan, 'id' | 'lessons'>[] = [
   },
 ];
 
-/** A pack with its number of lessons, which are those that it lists. */
-export const counted = (pack: Omit<PackPlan, 'lessons'>): PackPlan => ({
-  ...pack,
-  lessons: pack.parts.flatMap(([, courses]) => courses).length,
-});
-
-export const PACKS: readonly PackPlan[] = packs.map((pack, index) =>
-  counted({ id: index + 1, ...pack }),
-);
+export const PACKS: readonly PackPlan[] = packs.map((pack, index) => ({ id: index + 1, ...pack }));
 
 export const learnersOf = ({ id }: PackPlan) => 867 + id * 1_733;
 
 export const coursesOfPack = ({ parts }: PackPlan): CoursePlan[] =>
-  parts.flatMap(([, courses]) => courses.map((id) => COURSES.find((course) => course.id === id)!));
+  parts.flatMap(([, courses]) => courses.map((id) => courseWith(id)!));
 
 export const packWith = (course: CoursePlan) =>
   PACKS.find((pack) => coursesOfPack(pack).includes(course));

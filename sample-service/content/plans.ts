@@ -1,4 +1,4 @@
-import { COURSES, type CoursePlan } from './courses';
+import { type CoursePlan, courseWith } from './courses';
 import { type LecturePlan, LECTURES } from './lectures';
 
 /** A week is about two courses and two lectures. */
@@ -50,7 +50,7 @@ const modules: Record<string, Week[]> = {
   ],
 };
 
-const course = (id: number) => COURSES[id - 1]!;
+const course = (id: number) => courseWith(id)!;
 const lecture = (id: number) => LECTURES[id - 1]!;
 
 export const MODULES: readonly ModulePlan[] = Object.entries(modules).map(

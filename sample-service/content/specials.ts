@@ -1,4 +1,4 @@
-import { COURSES, type CoursePlan } from './courses';
+import { type CoursePlan, courseWith } from './courses';
 
 /** The special courses, as they are written down. Prices in yuan. */
 export type SpecialPlan = {
@@ -105,7 +105,7 @@ export const SPECIALS: readonly SpecialPlan[] = [
 
 /** What is learned in a special course. */
 export const lessonsOf = ({ courses }: SpecialPlan): CoursePlan[] =>
-  courses.map((id) => COURSES[id - 1]!);
+  courses.map((id) => courseWith(id)!);
 
 /** What everybody gets in the exam at the end. */
 export const EXAM_SCORE = '86.5';

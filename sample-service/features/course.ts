@@ -26,8 +26,8 @@ import {
   typeOf,
 } from '../content/courses';
 import { LECTURES } from '../content/lectures';
-import { NOTES } from '../content/notes';
 import { ALL_PACKS } from '../content/memberPacks';
+import { NOTES } from '../content/notes';
 import { coursesOfPack, learnersOf, packWith } from '../content/packs';
 import { lecturerOf, PARENTS } from '../content/people';
 import { lessonsOf, SPECIALS } from '../content/specials';
@@ -256,7 +256,7 @@ function detail(call: Call): CourseDetailData {
       id: pack.id,
       banner: call.address(`/media/upright/${pack.id + 60}.png`),
       name: pack.name,
-      chapter_num: pack.lessons,
+      chapter_num: coursesOfPack(pack).length,
       buy_num: learnersOf(pack),
     },
     vip_give: giftQuota(call, course),

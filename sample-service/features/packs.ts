@@ -31,7 +31,7 @@ export const packEntry = (call: Call, pack: PackPlan) => ({
   desc: pack.desc,
   banner: call.address(`/media/upright/${pack.id + 60}.png`),
   is_public: 1,
-  chapter_num: pack.lessons,
+  chapter_num: coursesOfPack(pack).length,
   buy_num: learnersOf(pack),
   price: pack.price,
   vip_price: pack.vipPrice,

@@ -136,7 +136,7 @@ export function packPoster(
       words(64 + title.length * 27, 11, '', pack.desc, ink.white) +
       `<clipPath id="scene"><rect x="16" y="176" width="208" height="140" rx="10"/></clipPath><g clip-path="url(#scene)">${at(16, 176, 1.4, scene(pack.id * 3 + look))}</g>` +
       rect(0, 332, 240, 88, ink.white) +
-      words(366, 13, 'font-weight="bold"', `共${pack.lessons}讲 · 随时学`) +
+      words(366, 13, 'font-weight="bold"', `共${coursesOfPack(pack).length}讲 · 随时学`) +
       words(386, 10, '', '长按识别，加入学习', '#909090'),
   };
 }
