@@ -149,7 +149,7 @@ export function byWebToken(token: string): Account | undefined {
   return account && webTokenOf(account) === token ? account : undefined;
 }
 
-export const inDays = (days: number) => now() + days * DAY;
+export const inDays = (days: number) => now() + Math.floor(days * DAY);
 
 /** The days that an account has seen, the first one included. */
 export const dayOf = ({ kind }: Account) => kind.days + 1;

@@ -73,7 +73,7 @@ const keptBefore = ({ phone, kind }: Account, ids: number[], everyDays: number) 
     ids
       .map((id, place) => [id, (place + 0.6) * everyDays] as const)
       .filter(([, days]) => phone && days < kind.days)
-      .map(([id, days]) => [id, Math.floor(inDays(-days))]),
+      .map(([id, days]) => [id, inDays(-days)]),
   );
 
 /** The courses that an account keeps, each with the time when it was added. */
