@@ -81,6 +81,9 @@ function earlierCoupons({ phone, kind }: Account): Coupon[] {
   ];
 }
 
+/** In days. */
+const YEAR = 365;
+
 /** What a parent has bought and got since joining, the newest first. */
 function earlierOrders({ id, phone, kind }: Account): Order[] {
   if (!phone || kind.fresh) return [];
@@ -123,14 +126,11 @@ export const purseOf = perAccount((account): Purse => ({
   orders: earlierOrders(account),
 }));
 
-/** In days. */
-const YEAR = 365;
-
 /** The membership that an account has now: a year from its order, and the camp before the courses. */
 export function membershipOf(account: Account) {
   const running = purseOf(account).orders.flatMap((order) => {
     const { goods_type, goods_id, state, complete_time: since } = order;
-    const until = since + inDays(YEAR) - inDays(0);
+    const until = since + YEAR * 86_400;
     if (goods_type !== Goods.membership || state !== 'paid' || until < inDays(0)) return [];
     return [{ vip: MEMBERSHIPS[goods_id as keyof typeof MEMBERSHIPS].vip, since, until }];
   });
@@ -154,6 +154,12 @@ export const owns = (account: Account, type: number, goods: number) =>
       goods_type === type && goods_id === goods && state === 'paid',
   );
 
+/** The coupons that can still be used, for a purchase of this price or any. */
+export const couponsFor = (account: Account, price = Infinity) =>
+  purseOf(account).coupons.filter(
+    ({ status, deduction_condition }) => status === 0 && deduction_condition <= price,
+  );
+
 /** The coupon that a purchase names: its id, -1 for none wanted, an empty text for none offered. */
 export function couponOf(account: Account, id: string): CouponRecord | undefined {
   if (id === '' || id === '-1') return undefined;
@@ -168,7 +174,7 @@ let lastID = 70_000;
 function complete({ order, account }: { order: Order; account: Account }) {
   if (order.state === 'paid') return;
   order.state = 'paid';
-  order.complete_time = Math.floor(Date.now() / 1000);
+  order.complete_time = inDays(0);
   const purse = purseOf(account);
   purse.balance = Math.max(0, purse.balance - (order.coins ?? 0)); // they may have been spent meanwhile
   for (const own of purse.coupons) if (own.id === order.coupon?.id) own.status = 1;
@@ -179,7 +185,7 @@ function complete({ order, account }: { order: Order; account: Account }) {
 export function placeOrder(account: Account, sale: OrderedGoods): Order {
   const purse = purseOf(account);
   if ((sale.coins ?? 0) > purse.balance) throw new Refusal('成长币余额不足');
-  const create_time = Math.floor(Date.now() / 1000);
+  const create_time = inDays(0);
   const order: Order = { ...sale, id: ++lastID, state: 'open', create_time, complete_time: 0 };
   purse.orders.unshift(order);
   orders.set(order.id, { order, account });
@@ -198,7 +204,7 @@ export const grant = (account: Account, goods_type: number, goods_id: number, go
 export const payString = ({ id, pay_price, goods_name }: Order, payType: string) =>
   payType === 'alipay'
     ? `out_trade_no=${id}&total_amount=${pay_price / 1000}&subject=${goods_name}`
-    : `appid=wx0123456789abcdef&partnerid=1900000109&prepayid=${id}&noncestr=${id * 7}&timestamp=${Math.floor(Date.now() / 1000)}&package=Sign%3DWXPay&sign=${id * 13}`;
+    : `appid=wx0123456789abcdef&partnerid=1900000109&prepayid=${id}&noncestr=${id * 7}&timestamp=${inDays(0)}&package=Sign%3DWXPay&sign=${id * 13}`;
 
 /** How an order is paid. iPhones do it in a web page, which posts one of `actions` for the outcome. */
 export function paymentOf(call: Call, order: Order, isWeb: boolean, actions: string) {

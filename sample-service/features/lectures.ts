@@ -13,7 +13,7 @@ import type {
 } from '@/page/live/records';
 
 import { type Account, perAccount } from '../accounts';
-import { couponOf, Goods, owns, placeOrder, purseOf, vipOf } from '../bank';
+import { couponOf, couponsFor, Goods, owns, placeOrder, purseOf, vipOf } from '../bank';
 import { type LecturePlan, LECTURES } from '../content/lectures';
 import { lecturerOf } from '../content/people';
 import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
@@ -170,12 +170,11 @@ const PRICE = 9_900;
 function buyLecture(call: Call) {
   const { account } = call;
   const lecture = lectureOf(call.number('live_id'));
-  const purse = purseOf(account);
   if (call.text('action') === 'info')
     return {
       live: { name: lecture.name, chapter: whenText(startOf(lecture)), price: PRICE },
-      coupon: purse.coupons.filter((own) => own.status === 0 && own.deduction_condition <= PRICE),
-      pay_list: [{ type: 'balance', price: purse.balance }],
+      coupon: couponsFor(account, PRICE),
+      pay_list: [{ type: 'balance', price: purseOf(account).balance }],
       goods_vip_month: 98_000,
     } satisfies BuyLiveData;
   const coupon = couponOf(account, call.text('coupon_id'));

@@ -3,7 +3,7 @@ import type { MembershipPayInfo } from '@/page/vip/records';
 import type { NewVipInfo } from '@/page/vip/single/records';
 
 import { inDays, webTokenOf } from '../accounts';
-import { membershipOf, purseOf } from '../bank';
+import { couponsFor, membershipOf, purseOf } from '../bank';
 import { COURSES } from '../content/courses';
 import { MEMBERSHIPS } from '../content/memberships';
 import type { Call, Replies } from '../frame';
@@ -24,7 +24,7 @@ function payInfo(call: Call) {
   const { account } = call;
   const { vip, since } = membershipOf(account) ?? { vip: MembershipLevel.none, since: 0 };
   const daysUsed = Math.floor((inDays(0) - since) / 86_400);
-  const { balance, coupons } = purseOf(account);
+  const { balance } = purseOf(account);
   const isReferred = call.number('blue_phone') > 0;
   return {
     user: { vip },
@@ -39,7 +39,7 @@ function payInfo(call: Call) {
       },
       { id: 1001, name: COURSE.name, price: COURSE.price, desc: '会员课程，一年随心听' },
     ],
-    coupon: coupons.filter(({ status }) => status === 0),
+    coupon: couponsFor(account),
     blue: {
       is_blue: isReferred,
       blue_cash: isReferred ? CAMP.referral : 0,
@@ -60,7 +60,7 @@ const EXPERTS: [title: string, subtitle: string, views: number, isFree: number][
 /** What the single-tier page sells and shows. */
 export function newVipInfo(call: Call): NewVipInfo {
   const { account, address } = call;
-  const { balance, coupons } = purseOf(account);
+  const { balance } = purseOf(account);
   const isReferred = call.number('blue_phone') > 0;
   call.text('age_group');
   const membership = membershipOf(account);
@@ -69,7 +69,7 @@ export function newVipInfo(call: Call): NewVipInfo {
       { id: 1001, name: COURSE.name, price: COURSE.price, type: 1 },
       { id: 1000, name: CAMP.name, price: CAMP.price, type: 3 },
     ],
-    coupon: coupons.filter(({ status }) => status === 0),
+    coupon: couponsFor(account),
     blue: isReferred ? { is_blue: true, blue_cash: CAMP.referral } : undefined,
     pay_list: [{ price: balance }],
     user_info: {

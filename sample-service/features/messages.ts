@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import type { QaMessage, SystemMessage } from '@/page/personal/messages/records';
 
 import { type Account, dayOf, inDays, perAccount } from '../accounts';
-import { purseOf } from '../bank';
+import { couponsFor } from '../bank';
 import { COURSES } from '../content/courses';
 import { LECTURES } from '../content/lectures';
 import { privateAnswersFor } from '../content/memberQuestions';
@@ -115,8 +115,8 @@ const aboutFamily = (account: Account): Notice[] =>
 
 /** Those that expire within a week. */
 const aboutCoupons = (account: Account): Notice[] =>
-  purseOf(account)
-    .coupons.filter(({ status, expire_at }) => status === 0 && expire_at <= inDays(7))
+  couponsFor(account)
+    .filter(({ expire_at }) => expire_at <= inDays(7))
     .map(({ id, name, expire_at }) => ({
       id: 1000 + Number(id),
       time: dayjs.unix(expire_at).subtract(1, 'week').unix(),

@@ -3,7 +3,17 @@ import { MembershipLevel } from '@/core/types';
 import type { CoursePackDetail, CoursePackRecord, CoursePackShareInfo } from '@/page/pack/records';
 
 import type { Account } from '../accounts';
-import { couponOf, Goods, isMember, owns, payString, placeOrder, purseOf, vipOf } from '../bank';
+import {
+  couponOf,
+  couponsFor,
+  Goods,
+  isMember,
+  owns,
+  payString,
+  placeOrder,
+  purseOf,
+  vipOf,
+} from '../bank';
 import { ALL_PACKS } from '../content/memberPacks';
 import { coursesOfPack, learnersOf, type PackPlan, PACKS } from '../content/packs';
 import { type Call, Refusal, type Replies } from '../frame';
@@ -70,7 +80,6 @@ const homework = (name: string): CoursePackLesson => ({
 function detail(call: Call): CoursePackDetail {
   const { account } = call;
   const pack = packOf(call.number('cp_id'));
-  const { balance, coupons } = purseOf(account);
   const is_buy = hasBought(account, pack);
   const learned = coursesOfPack(pack).filter((course) => learnStatus(account, course) === 3);
   const parts = pack.parts.map(([part_name, courses, task], index) => ({
@@ -101,8 +110,8 @@ function detail(call: Call): CoursePackDetail {
     is_buy,
     is_authority: is_buy || (isMember(account) && !priceFor(account, pack)),
     user_info: { vip: vipOf(account) },
-    coupon: coupons.filter(({ status }) => status === 0),
-    balance,
+    coupon: couponsFor(account),
+    balance: purseOf(account).balance,
     wap_pay: { show: false, pay_url: '' },
   };
 }

@@ -8,7 +8,7 @@ import type {
 } from '@/page/personal/records';
 
 import { type Account, perAccount, webTokenOf } from '../accounts';
-import { isMember, purseOf, vipOf } from '../bank';
+import { couponsFor, isMember, vipOf } from '../bank';
 import { creditsOf, earnedMedals } from '../content/rewards';
 import { type Call, Refusal, type Replies, WithExt } from '../frame';
 import { deedsOf, did, learningTime } from '../history';
@@ -24,7 +24,7 @@ type Family = {
 };
 
 /** Who joined only now has told nothing yet. */
-export const familyOf = perAccount((account): Family => {
+const familyOf = perAccount((account): Family => {
   if (!account.phone || account.kind.fresh) return { parent: {}, children: [], lastId: 0 };
   const parent = {
     sex: 2,
@@ -130,7 +130,7 @@ function summaryOf(call: Call): PersonalHomeSummary {
     },
     learn_info: learningTime(account),
     medal_num: earnedMedals(account),
-    coupon_num: purseOf(account).coupons.filter(({ status }) => status === 0).length,
+    coupon_num: couponsFor(account).length,
     grade: creditsOf(account),
     vip: { is_vip: isMember(account) },
     report_tip: !!account.phone && isIncomplete(family),

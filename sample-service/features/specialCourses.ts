@@ -4,7 +4,7 @@ import type { SpecialOrderParams } from '@/page/special/order/records';
 import type { CourseClass, SpecialCourseRecord } from '@/page/special/records';
 
 import { type Account, inDays } from '../accounts';
-import { couponOf, Goods, type Order, placeOrder, purseOf } from '../bank';
+import { couponOf, couponsFor, Goods, type Order, placeOrder, purseOf } from '../bank';
 import { EXAM_SCORE, SPECIALS, type SpecialPlan } from '../content/specials';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
 
@@ -47,9 +47,7 @@ const classOf = (call: Call, id: number, place: number): CourseClass => ({
 
 /** The best coupon that the account has for it. */
 const proposedCoupon = (account: Account, { price }: SpecialPlan) =>
-  purseOf(account)
-    .coupons.filter((own) => own.status === 0 && own.deduction_condition <= price * 1000)
-    .sort((one, other) => other.price - one.price)[0];
+  couponsFor(account, price * 1000).sort((one, other) => other.price - one.price)[0];
 
 export function specialCourse(call: Call, plan: SpecialPlan): SpecialCourseRecord {
   const { account, address } = call;

@@ -3,6 +3,7 @@ import type { CoinPurchaseInfo, RechargeInfo } from '@/page/wallet/records';
 import {
   cancelOrder,
   couponOf,
+  couponsFor,
   Goods,
   orderOf,
   payString,
@@ -53,9 +54,6 @@ function buyCourse(call: Call) {
   const { account } = call;
   const course = COURSES.find(({ id }) => id === call.number('course_id'));
   if (!course) throw new Refusal('课程不存在');
-  const usable = purseOf(account).coupons.filter(
-    (own) => own.status === 0 && own.deduction_condition <= PRICE,
-  );
   if (call.text('action') === 'info')
     return {
       course: {
@@ -63,7 +61,7 @@ function buyCourse(call: Call) {
         thumb: call.address(`/media/cover/${course.id}.png`),
         price: PRICE,
       },
-      coupon: usable,
+      coupon: couponsFor(account, PRICE),
       pay_list: [{ price: purseOf(account).balance }],
       goods_vip_month: 98_000,
     } satisfies CoinPurchaseInfo;
