@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import type { LivePosters } from '@/common/share/LivePosterPopup';
 import { MembershipLevel } from '@/core/types';
 import type {
@@ -18,7 +20,7 @@ import { type LecturePlan, LECTURES } from '../content/lectures';
 import { lecturerOf } from '../content/people';
 import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
 import { playlist, QUALITIES } from '../media/stream';
-import { materialFor } from './plans';
+import { materialFor } from './material';
 
 export const reserved = perAccount(() => new Set<number>());
 
@@ -39,19 +41,17 @@ function statusOf(lecture: LecturePlan, account: Account): LectureStatus {
 /** Every third lecture is for camp members only, and one of them is open to all for now. */
 const saleOf = ({ id }: LecturePlan) => ({ mode: id % 3 === 0 ? 1 : 0, open: id === 6 });
 
-const pad = (part: number) => String(part).padStart(2, '0');
+export const whenText = (time: number) => dayjs.unix(time).format('M月D日 HH:mm');
 
-export function whenText(seconds: number) {
-  const time = new Date(seconds * 1000);
-  return `${time.getMonth() + 1}月${time.getDate()}日 ${pad(time.getHours())}:${pad(time.getMinutes())}`;
-}
+/** 1 by the founder of the service, 2 by another expert. */
+const typeOf = ({ lecturer }: LecturePlan) => (lecturer === 1 ? 1 : 2);
 
 export const previewLectures = (call: Call): PreviewLecture[] =>
   LECTURES.slice(0, 4).map((lecture) => ({
     id: lecture.id,
     name: lecture.name,
     status: statusOf(lecture, call.account),
-    type: lecture.lecturer === 1 ? 1 : 2,
+    type: typeOf(lecture),
     sell_mode: saleOf(lecture).mode,
     temporary: saleOf(lecture).open,
     age_group: lecture.age,
@@ -65,7 +65,7 @@ export const lectureEntry = (call: Call, lecture: LecturePlan): LectureEntry => 
   name: lecture.name,
   img: call.address(`/media/lecture/${lecture.id}.png`),
   status: statusOf(lecture, call.account),
-  type: lecture.lecturer === 1 ? 1 : 2,
+  type: typeOf(lecture),
   sell_mode: saleOf(lecture).mode,
   temporary: saleOf(lecture).open,
   age_group: lecture.age,
@@ -112,7 +112,7 @@ export const liveLecture = (call: Call, lecture: LecturePlan): LiveLecture => {
   const { intro, ...lecturer } = lecturerOf(lecture.lecturer);
   return {
     ...lectureEntry(call, lecture),
-    type: lecture.lecturer === 1 ? 1 : 2,
+    type: typeOf(lecture),
     kind_id: kindOf(lecture),
     time_start: whenText(startOf(lecture)),
     is_vip: mayWatch(call.account, lecture),
@@ -129,7 +129,7 @@ export const liveLecture = (call: Call, lecture: LecturePlan): LiveLecture => {
       '孩子不配合时，父母先照顾好自己的情绪',
     ],
     has_content: id % 5 === 0 ? -1 : 1,
-    live_content: id % 5 === 0 ? undefined : materialFor(call, id),
+    live_content: id % 5 === 0 ? undefined : materialFor(call, lecture),
   };
 };
 
@@ -146,7 +146,7 @@ function lectureList(call: Call): LiveListData {
   if (call.number('status') !== 1) throw new Fault('only ended lectures come page by page');
   const type = call.number('type');
   const ended = LECTURES.filter(
-    (lecture) => statusOf(lecture, account) === 3 && (lecture.lecturer === 1 ? 1 : 2) === type,
+    (lecture) => statusOf(lecture, account) === 3 && typeOf(lecture) === type,
   );
   return { ...about, list: call.pageOf(ended).map((lecture) => liveLecture(call, lecture)) };
 }

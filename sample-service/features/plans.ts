@@ -9,10 +9,10 @@ import type {
 
 import { perAccount } from '../accounts';
 import { endOf, isMember, vipOf } from '../bank';
-import { LECTURES } from '../content/lectures';
 import { type ModulePlan, MODULES, type WeekPlan } from '../content/plans';
 import { type Call, Refusal, type Replies } from '../frame';
 import { courseEntry, courseOf, learnStatus } from './course';
+import { materialWith } from './material';
 
 const HALF = MODULES.length / 2;
 
@@ -74,26 +74,6 @@ function detail(call: Call): PlanModuleDetail {
     vip_exp_rem: endOf(call.account),
   };
 }
-
-/** What goes with a course or a lecture: a text, then the same for all. */
-const materialWith = (call: Call, text: string, picture: string): PlanMaterial => ({
-  template: 'text,mp3,graphic,pdf',
-  text,
-  mp3: 1,
-  mp3_url: call.address('/media/files/melody.m4a'),
-  mp3_duration: 39,
-  graphic: `<div><b>挑一句写在便签上，贴在冰箱旁边。</b></div><div><img src="${call.address(picture)}"></div><div>过几天再看看：这句话用上了吗？孩子是怎么回应的？</div>`,
-  pdf: '亲子练习表（可打印）',
-  pdf_url: call.address('/media/worksheet.pdf'),
-});
-
-/** For the lecture with this id. */
-export const materialFor = (call: Call, id: number): PlanMaterial =>
-  materialWith(
-    call,
-    `《${LECTURES[id - 1]!.name}》听完了，先不急着全都做到。\n从讲座里挑一句您最想说的话，换成自己平时的说法。\n找个轻松的时候对孩子说一次，再听听孩子怎么回答。`,
-    `/media/lecture/${id}.png`,
-  );
 
 /** The id is that of a day, as `detail` puts it together. */
 function analysis(call: Call): PlanMaterial {
