@@ -19,9 +19,7 @@ function recentCourse({ account }: Call): HomeFeed['recent_course'] {
 
 /** The training of who has joined one, else the first special course. */
 function featuredCourse(call: Call): FeaturedCourse {
-  const training = trainingOf(call.account);
-  const own = SPECIALS.find((plan) => training && plan.training === training);
-  const course = specialCourse(call, own ?? SPECIALS[0]!);
+  const course = specialCourse(call, trainingOf(call.account) ?? SPECIALS[0]!);
   return { ...course, is_buy: course.button_status === 3 };
 }
 

@@ -26,9 +26,9 @@ export const joined = (account: Account, { id }: SpecialPlan): Order | undefined
 export const isTrainedFor = (account: Account, training: number): boolean =>
   SPECIALS.some((plan) => plan.training === training && joined(account, plan));
 
-/** What an account is trained for, if it has joined such a course. */
-export const trainingOf = (account: Account): number | undefined =>
-  SPECIALS.find((plan) => plan.training && joined(account, plan))?.training;
+/** The training that an account has joined, if any. */
+export const trainingOf = (account: Account): SpecialPlan | undefined =>
+  SPECIALS.find((plan) => plan.training && joined(account, plan));
 
 /** When a class begins, as it is told to who looks for one, or was to who has joined it. */
 const beginOf = (place: number, toldAt = inDays(0)) =>
@@ -78,7 +78,7 @@ export function specialCourse(call: Call, plan: SpecialPlan): SpecialCourseRecor
     qr_code_tc_group_desc: '添加班主任',
     score: isOver ? `<div><font size="5">${EXAM_SCORE}分</font><br>恭喜通过考核</div>` : '',
     department_id: training ? 2 : 1,
-    occupation_status: trainingOf(account) ?? 0,
+    occupation_status: trainingOf(account)?.training ?? 0,
     goods_type: ORDER_KIND,
   };
 }
