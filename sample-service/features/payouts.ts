@@ -16,10 +16,8 @@ import { spendCode } from './account';
 
 const LEAST = 100_000;
 
-const PRICES: Record<ExchangeType, number> = {
-  [ExchangeType.senior]: MEMBERSHIPS[1000].price,
-  [ExchangeType.course]: MEMBERSHIPS[1001].price,
-};
+/** The memberships that can be had for it. */
+const OFFERS = { [ExchangeType.senior]: 1000, [ExchangeType.course]: 1001 } as const;
 
 /** Where the last withdrawal went. */
 const accountOf = perAccount(({ phone }) => ({ alipay_no: phone, alipay_name: '' }));
@@ -27,17 +25,18 @@ const accountOf = perAccount(({ phone }) => ({ alipay_no: phone, alipay_name: ''
 /** A year of membership and its price, which the user must be able to pay. */
 function exchangeIn(call: Call) {
   const type = call.number('type') as ExchangeType;
-  const price = PRICES[type];
-  if (!price) throw new Fault(`there is no exchange of type ${type}`);
+  const id = OFFERS[type];
+  if (!id) throw new Fault(`there is no exchange of type ${type}`);
+  const { name, price } = MEMBERSHIPS[id];
   if (earningsOf(call.account).balance < price) throw new Refusal('权益值不足');
-  return { type, price };
+  return { id, name, price };
 }
 
 /** What becomes of what was earned by inviting friends. */
 export const replies: Replies = {
   '/blue/rights': ({ account }): BlueRights => {
     const { balance, total } = earningsOf(account);
-    const [senior, course] = [PRICES[ExchangeType.senior], PRICES[ExchangeType.course]];
+    const [senior, course] = [MEMBERSHIPS[1000].price, MEMBERSHIPS[1001].price];
     return {
       income: total,
       value: balance,
@@ -55,10 +54,9 @@ export const replies: Replies = {
   }),
 
   '/blue/exchange': (call) => {
-    const { type, price } = exchangeIn(call);
+    const { id, name, price } = exchangeIn(call);
     takeOut(earningsOf(call.account), price, { type: 2 });
-    const id = type === ExchangeType.senior ? 1000 : 1001;
-    grant(call.account, Goods.membership, id, MEMBERSHIPS[id].name);
+    grant(call.account, Goods.membership, id, name);
   },
 
   '/blue/payinfo': ({ account }): BluePayInfo => ({
