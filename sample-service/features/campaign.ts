@@ -56,7 +56,7 @@ export const replies: Replies = {
         days: dayOf(account),
         end_time: inDays(LAST_DAY - account.kind.days),
       },
-      comments: COMMENTS.map((content, place) => ({ name: PARENTS[place] ?? '家长', content })),
+      comments: COMMENTS.map((content, place) => ({ name: PARENTS[place]!, content })),
     };
   },
 

@@ -21,6 +21,7 @@ import { learningTime } from '../history';
 import { courseEntry, learnStatus } from './course';
 import { lectureEntry } from './lectures';
 import { packEntry } from './packs';
+import { myselfOf } from './personal';
 import { openCamps } from './support';
 
 type Plan = { id: number; age: 1 | 2; categories: string[] };
@@ -141,7 +142,7 @@ function shareInfo(call: Call): AbilityShareInfo {
   return {
     mod_info: { id, name, share_image: call.address(`/media/ability/${id}.png`) },
     wx_qr_code: call.address(`/media/qr/ability.png?text=${page}`),
-    user_info: { avatar: call.avatar(), name: account.nick },
+    user_info: myselfOf(call),
   };
 }
 

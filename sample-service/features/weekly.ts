@@ -3,12 +3,11 @@ import dayjs from 'dayjs';
 import type { Goods, WeeklyShareInfo, WeeklyShareUpload, WeeklyTask } from '@/page/weekly/records';
 
 import { type Account, dayOf, perAccount } from '../accounts';
-import { courseOf } from './course';
+import { WEEK_POSTER } from '../content/rewards';
 import { type Call, Refusal, type Replies } from '../frame';
 import { deedsOf } from '../history';
+import { courseOf } from './course';
 
-/** The credits for a week. */
-const REWARD = 30;
 const FIRST_WEEK = dayjs('2025-01-06');
 
 /** Everything that goes by weeks counts them alike. */
@@ -64,7 +63,7 @@ function taskOf(call: Call): WeeklyTask {
     status: image ? 1 : 0,
     upload_image: image ?? '',
     notes: '',
-    reward_integral: REWARD,
+    reward_integral: WEEK_POSTER,
     activity_time: periodOf(week),
     poster_image: [1, 2, 3].map((id) => call.address(`/media/week/${id}.png`)),
     content_type: 'course',
