@@ -126,14 +126,24 @@ export const purseOf = perAccount((account): Purse => ({
   orders: earlierOrders(account),
 }));
 
+/** What an account has paid or been given of one kind, the newest first. */
+export const ownedBy = (account: Account, type: number): Order[] =>
+  purseOf(account).orders.filter(
+    ({ goods_type, state }) => goods_type === type && state === 'paid',
+  );
+
+export const owns = (account: Account, type: number, goods: number): boolean =>
+  ownedBy(account, type).some(({ goods_id }) => goods_id === goods);
+
 /** The membership that an account has now: a year from its order, and the camp before the courses. */
 export function membershipOf(account: Account) {
-  const running = purseOf(account).orders.flatMap((order) => {
-    const { goods_type, goods_id, state, complete_time: since } = order;
-    const until = since + YEAR * 86_400;
-    if (goods_type !== Goods.membership || state !== 'paid' || until < inDays(0)) return [];
-    return [{ vip: MEMBERSHIPS[goods_id as keyof typeof MEMBERSHIPS].vip, since, until }];
-  });
+  const running = ownedBy(account, Goods.membership)
+    .map(({ goods_id, complete_time: since }) => ({
+      vip: MEMBERSHIPS[goods_id as keyof typeof MEMBERSHIPS].vip,
+      since,
+      until: since + YEAR * 86_400,
+    }))
+    .filter(({ until }) => until > inDays(0));
   return running.find(({ vip }) => vip === MembershipLevel.camp) ?? running[0];
 }
 
@@ -146,13 +156,6 @@ export function endOf(account: Account): number {
 export const vipOf = (account: Account): MembershipLevel =>
   membershipOf(account)?.vip ?? MembershipLevel.none;
 export const isMember = (account: Account) => vipOf(account) !== MembershipLevel.none;
-
-/** Whether an account has paid for something or was given it. */
-export const owns = (account: Account, type: number, goods: number) =>
-  purseOf(account).orders.some(
-    ({ goods_type, goods_id, state }) =>
-      goods_type === type && goods_id === goods && state === 'paid',
-  );
 
 /** The coupons that can still be used, for a purchase of this price or any. */
 export const couponsFor = (account: Account, price = Infinity) =>

@@ -66,9 +66,9 @@ function lessonsBefore({ kind }: Account): Deed[] {
   });
 }
 
-/** On how many days before today who asked in 每周答疑; only one has asked for this week already. */
+/** How many days ago who asked in 每周答疑; only one has asked this week, as the last day began. */
 const askedBefore = ({ vip, referral }: Account['kind']) =>
-  vip === MembershipLevel.camp ? [...(referral ? [1] : []), 15, 43, 92] : [];
+  vip === MembershipLevel.camp ? [...(referral ? [0] : []), 15, 43, 92] : [];
 
 /** What a parent did before today. Nothing of it is older than the account. */
 export const earlierDeeds = perAccount((account): readonly Deed[] => {
@@ -90,7 +90,8 @@ export const earlierDeeds = perAccount((account): readonly Deed[] => {
     if (day < kind.days)
       deeds.push({ what: 'episode', id, seconds, isWhole, time: evening(day, 58) });
   }
-  for (const day of askedBefore(kind)) deeds.push({ what: 'weekly', id: 0, time: evening(day) });
+  for (const day of askedBefore(kind))
+    deeds.push({ what: 'weekly', id: 0, time: evening(day, -20 * 60) });
   return deeds.sort((one, other) => one.time - other.time);
 });
 
@@ -105,7 +106,7 @@ export const did = (account: Account, deed: Omit<Deed, 'time'>) =>
   void historyOf(account).push({ ...deed, time: inDays(0) });
 
 /** What the record of learning lists, and the minutes are counted from. */
-const lessonsOf = (account: Account) =>
+export const lessonsOf = (account: Account) =>
   historyOf(account).filter(({ what }) => what === 'lesson' || what === 'episode');
 
 /** Minutes of today and of this week, and how many lessons that were. */

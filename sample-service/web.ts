@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { byWebToken } from './accounts';
-import { COURSES } from './content/courses';
+import { COURSES, courseWith } from './content/courses';
 import { EPISODES } from './content/episodes';
 import { LECTURES } from './content/lectures';
 import { lecturerOf } from './content/people';
@@ -52,8 +52,7 @@ const index = (origin: string, query: Query) =>
 const opener = (scheme: string) =>
   link('在 App 中打开', `/?link=${encodeURIComponent(scheme)}`, true);
 
-const courseNamed = ({ id, course }: Query) =>
-  COURSES.find((plan) => plan.id === Number(id ?? course)) ?? COURSES[0]!;
+const courseNamed = ({ id, course }: Query) => courseWith(Number(id ?? course)) ?? COURSES[0]!;
 
 function article(query: Query): string {
   const course = courseNamed(query);

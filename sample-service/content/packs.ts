@@ -1,3 +1,5 @@
+import { MembershipLevel } from '@/core/types';
+
 import { type CoursePlan, courseWith } from './courses';
 
 /** The sample course packs. Amounts in thousandths of a yuan. */
@@ -89,6 +91,13 @@ const packs: Omit<PackPlan, 'id'>[] = [
 ];
 
 export const PACKS: readonly PackPlan[] = packs.map((pack, index) => ({ id: index + 1, ...pack }));
+
+export const priceFor = (vip: MembershipLevel, { price, vipPrice, courseVipPrice }: PackPlan) =>
+  ({
+    [MembershipLevel.none]: price,
+    [MembershipLevel.camp]: vipPrice,
+    [MembershipLevel.course]: courseVipPrice,
+  })[vip];
 
 export const learnersOf = ({ id }: PackPlan) => 867 + id * 1_733;
 

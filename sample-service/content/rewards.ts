@@ -5,7 +5,7 @@ import type { CreditRecord } from '@/page/personal/credits/records';
 
 import type { Account } from '../accounts';
 import { vipOf } from '../bank';
-import { daysLearned, type Deed, deedsOf, historyOf } from '../history';
+import { daysLearned, type Deed, deedsOf, historyOf, lessonsOf } from '../history';
 import { courseWith } from './courses';
 import { cardOfDay } from './dayCards';
 import { EPISODES } from './episodes';
@@ -36,7 +36,7 @@ const times = (account: Account, ...deeds: Deed['what'][]) =>
   historyOf(account).filter(({ what }) => deeds.includes(what)).length;
 
 const hoursLearned = (account: Account) =>
-  historyOf(account).reduce((sum, { seconds = 0 }) => sum + seconds, 0) / 3600;
+  lessonsOf(account).reduce((sum, { seconds = 0 }) => sum + seconds, 0) / 3600;
 
 const hasLearned = (account: Account) => deedsOf(account, 'lesson').some(({ isWhole }) => isWhole);
 const isInCamp = (account: Account) => vipOf(account) === MembershipLevel.camp;

@@ -3,7 +3,7 @@ import type { GiftAddress } from '@/page/order/records';
 import type { CustomerServiceInfo, VipRightsReply } from '@/page/vip/records';
 
 import { perAccount } from '../accounts';
-import { Goods, purseOf } from '../bank';
+import { Goods, ownedBy } from '../bank';
 import { Fault, type Replies } from '../frame';
 
 /** Where each gift pack goes, by the order it belongs to. */
@@ -14,9 +14,7 @@ export const replies: Replies = {
   // The camp comes with a gift pack.
   '/pay/v1/customer_service_info': (call): CustomerServiceInfo => {
     const { account } = call;
-    const bought = purseOf(account).orders.find(
-      ({ goods_type, state }) => goods_type === Goods.membership && state === 'paid',
-    );
+    const [bought] = ownedBy(account, Goods.membership);
     const isCamp = bought?.goods_id === 1000;
     const order_id = bought?.id ?? 0;
     const link = encodeURIComponent(call.address(`/wap/?ut=${account.id}`));

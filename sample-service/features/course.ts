@@ -13,7 +13,7 @@ import type {
 } from '@/page/course/records';
 
 import { type Account, dayOf, inDays, perAccount } from '../accounts';
-import { Goods, isMember, owns, purseOf, vipOf } from '../bank';
+import { Goods, isMember, ownedBy, owns, vipOf } from '../bank';
 import {
   COURSES,
   type CoursePlan,
@@ -25,10 +25,11 @@ import {
   lessonsIn,
   typeOf,
 } from '../content/courses';
+import { EPISODES } from '../content/episodes';
 import { LECTURES } from '../content/lectures';
 import { ALL_PACKS } from '../content/memberPacks';
 import { NOTES } from '../content/notes';
-import { coursesOfPack, learnersOf, packWith } from '../content/packs';
+import { coursesOfPack, learnersOf, type PackPlan, packWith, priceFor } from '../content/packs';
 import { lecturerOf, PARENTS } from '../content/people';
 import { lessonsOf, SPECIALS } from '../content/specials';
 import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
@@ -103,10 +104,7 @@ export const gifts = perAccount((account) => ({
 /** One in three weeks of the membership, up to last month. */
 function earlierGifts(account: Account): GiftRecord[] {
   const { id } = account;
-  const memberships = purseOf(account).orders.filter(
-    ({ goods_type, state }) => goods_type === Goods.membership && state === 'paid',
-  );
-  const since = memberships.at(-1)?.complete_time ?? Infinity;
+  const since = ownedBy(account, Goods.membership).at(-1)?.complete_time ?? Infinity;
   const records = COURSES.map((_, index) => ({
     name: COURSES[(id + index * 7) % COURSES.length]!.name,
     phone: friendsPhone(id + index),
@@ -161,13 +159,15 @@ export const courseEntry = (call: Call, course: CoursePlan): CourseEntry => ({
 const sellingPoints = (course: CoursePlan) =>
   `${course.category},${course.lessons.length + 1}节,${lecturerOf(course.lecturer).name}主讲`;
 
+/** Whether a pack was bought, or comes with the membership. */
+export const isOpenPack = (account: Account, pack: PackPlan) =>
+  owns(account, Goods.pack, pack.id) || (isMember(account) && !priceFor(vipOf(account), pack));
+
 /** Whether it came alone, in a pack, with a special course or, for a week, from a friend. */
 const hasGot = (course: CoursePlan, account: Account) =>
   owns(account, Goods.course, course.id) ||
   received(account).some(({ id, expire }) => id === course.id && expire > inDays(0)) ||
-  ALL_PACKS.some(
-    (pack) => owns(account, Goods.pack, pack.id) && coursesOfPack(pack).includes(course),
-  ) ||
+  ALL_PACKS.some((pack) => isOpenPack(account, pack) && coursesOfPack(pack).includes(course)) ||
   SPECIALS.some((plan) => joined(account, plan) && lessonsOf(plan).includes(course));
 
 const hasAccess = (course: CoursePlan, account: Account) =>
@@ -260,7 +260,7 @@ function detail(call: Call): CourseDetailData {
       buy_num: learnersOf(pack),
     },
     vip_give: giftQuota(call, course),
-    style: { px_button: isForCamp(course) && vipOf(account) !== MembershipLevel.camp },
+    style: { px_button: isForCamp(course) && !hasAccess(course, account) },
     special_column_name: '',
     special_column_id: '',
   };
@@ -318,8 +318,8 @@ function noteWatching(call: Call, more: { seconds?: number; isWhole?: true }) {
   if (lesson < 0) throw new Fault(`v_id is ${lesson}, the main video is reported as 0`);
   // 1 a course, 11 a short video.
   if (call.number('type') !== 1) return did(account, { what: 'tip', id, ...more });
-  did(account, { what: 'lesson', id, lesson, ...more });
   const course = courseOf(id);
+  did(account, { what: 'lesson', id, lesson, ...more });
   const isLearned = lessonsIn(course).every((one) => lessonStatus(account, id, one) === 0);
   if (isLearned && learnStatus(account, course) !== 3) did(account, { what: 'course', id });
 }
@@ -347,7 +347,7 @@ export const replies: Replies = {
   '/newlearn/course': (call) => {
     if (call.text('action') !== 'sync_video') throw new Fault('the action is not "sync_video"');
     const lesson = Math.max(0, call.number('scene_id')); // the main video goes by -1 here
-    did(call.account, { what: 'lesson', id: call.number('course_id'), lesson });
+    did(call.account, { what: 'lesson', id: courseOf(call.number('course_id')).id, lesson });
   },
 
   '/video/v1/report': (call) => {
@@ -367,8 +367,10 @@ export const replies: Replies = {
 
   // `status` tells what the course or episode was before the tap: 1 a favourite, -1 none.
   '/collect/done': (call) => {
-    const kept = call.number('type') === 2 ? favouriteEpisodes : favourites;
+    const isEpisode = call.number('type') === 2;
+    const kept = isEpisode ? favouriteEpisodes : favourites;
     const target = call.number('target_id');
+    if (!(isEpisode ? EPISODES[target - 1] : courseWith(target))) throw new Refusal('内容不存在');
     if (call.number('status') === -1) kept(call.account).set(target, inDays(0));
     else kept(call.account).delete(target);
   },

@@ -1,5 +1,4 @@
 import type { CoursePackLesson } from '@/common/util/lessonPlan';
-import { MembershipLevel } from '@/core/types';
 import type { CoursePackDetail, CoursePackRecord, CoursePackShareInfo } from '@/page/pack/records';
 
 import type { Account } from '../accounts';
@@ -15,9 +14,9 @@ import {
   vipOf,
 } from '../bank';
 import { ALL_PACKS } from '../content/memberPacks';
-import { coursesOfPack, learnersOf, type PackPlan, PACKS } from '../content/packs';
+import { coursesOfPack, learnersOf, type PackPlan, PACKS, priceFor } from '../content/packs';
 import { type Call, Refusal, type Replies } from '../frame';
-import { courseEntry, courseOf, learnStatus, totalLength } from './course';
+import { courseEntry, courseOf, isOpenPack, learnStatus, totalLength } from './course';
 
 function packOf(id: number): PackPlan {
   const pack = ALL_PACKS.find((plan) => plan.id === id);
@@ -26,13 +25,6 @@ function packOf(id: number): PackPlan {
 }
 
 export const hasBought = (account: Account, { id }: PackPlan) => owns(account, Goods.pack, id);
-
-const priceFor = (account: Account, { price, vipPrice, courseVipPrice }: PackPlan) =>
-  ({
-    [MembershipLevel.none]: price,
-    [MembershipLevel.camp]: vipPrice,
-    [MembershipLevel.course]: courseVipPrice,
-  })[vipOf(account)];
 
 /** What a pack is in lists of packs, too. */
 export const packEntry = (call: Call, pack: PackPlan) => ({
@@ -108,7 +100,7 @@ function detail(call: Call): CoursePackDetail {
     courses: parts.length > 1 ? parts : parts[0]!.list,
     is_vip: isMember(account),
     is_buy,
-    is_authority: is_buy || (isMember(account) && !priceFor(account, pack)),
+    is_authority: isOpenPack(account, pack),
     user_info: { vip: vipOf(account) },
     coupon: couponsFor(account),
     balance: purseOf(account).balance,
@@ -122,7 +114,7 @@ function buy(call: Call) {
   const pay_type = call.text('pay_type');
   if (hasBought(account, pack)) throw new Refusal('您已购买过该专栏');
   const coupon = couponOf(account, call.text('coupon_id'));
-  const price = priceFor(account, pack);
+  const price = priceFor(vipOf(account), pack);
   if (coupon && coupon.deduction_condition > price) throw new Refusal('优惠券不满足使用条件');
   const rest = Math.max(0, price - (coupon?.deduction_price ?? 0));
   const coins = Math.min(rest, purseOf(account).balance);

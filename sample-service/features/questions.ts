@@ -54,7 +54,7 @@ let lastID = inDays(0);
 
 function parent(number: number): Author {
   const place = number % PARENTS.length;
-  return { id: 200_000 + place, name: PARENTS[place]!, role: [0, 2, 0, 4, 3][place % 5] };
+  return { id: 1_000_000 + place, name: PARENTS[place]!, role: [0, 2, 0, 4, 3][place % 5] };
 }
 
 const sampleAnswers = (question: number): Answer[] =>
@@ -148,7 +148,7 @@ function answerRecord(call: Call, answer: Answer): AnswerRecord {
     auth: writerOf(call, author),
     format_time: whenText(time),
     is_adopted: answer.isAdopted ? 0 : 1,
-    is_mine: author.id === call.account.id,
+    is_mine: author === call.account,
     like_num: earlierLikes + likes.size,
     liked: likes.has(call.account.id),
     course: courses.map((course) => ({ id: course, name: courseOf(course).name })),
@@ -158,13 +158,15 @@ function answerRecord(call: Call, answer: Answer): AnswerRecord {
       user_id: reply.author.id,
       user_nick: writerOf(call, reply.author).name,
       to_user_nick: writerOf(call, reply.to).name,
-      is_mine: reply.author.id === call.account.id,
+      is_mine: reply.author === call.account,
     })),
   };
 }
 
 /** Who has been here for a month cares about a few older questions. */
-const caredFor = perAccount(({ kind }) => new Set(kind.days < 30 ? [] : [7, 12, 14, 18]));
+const caredFor = perAccount(
+  ({ phone, kind }) => new Set(phone && kind.days >= 30 ? [7, 12, 14, 18] : []),
+);
 
 /** Turns something over and tells what it is now. */
 function toggle(set: Set<number>, id: number) {
@@ -206,7 +208,7 @@ function detail(call: Call): AskDetailReply {
       thumbs: picturesOf(call, question),
       age: question.age,
       cared: caredFor(account).has(question.id),
-      is_mine: question.author.id === account.id,
+      is_mine: question.author === account,
       auth: writerOf(call, question.author),
       format_time: whenText(question.time),
     },
@@ -229,7 +231,7 @@ function ask(call: Call) {
   const id = call.number('id', 0);
   if (id) {
     const question = questionOf(id);
-    if (question.author.id !== call.account.id) throw new Refusal('只能修改自己的问题');
+    if (question.author !== call.account) throw new Refusal('只能修改自己的问题');
     Object.assign(question, written);
     return {};
   }
@@ -283,7 +285,7 @@ function reply(call: Call) {
 /** Only the asker adopts. */
 function setAdopted(call: Call, isAdopted: boolean) {
   const [found, question] = answerOf(call.number('ans_id'));
-  if (question.author.id !== call.account.id) throw new Refusal('只有提问者可以采纳回答');
+  if (question.author !== call.account) throw new Refusal('只有提问者可以采纳回答');
   found.isAdopted = isAdopted;
   if (isAdopted)
     tell(found.author, {
@@ -293,12 +295,8 @@ function setAdopted(call: Call, isAdopted: boolean) {
   return {};
 }
 
-function drop<T extends { id: number; author: Author }>(
-  list: T[],
-  id: number,
-  { id: own }: Account,
-) {
-  const place = list.findIndex((one) => one.id === id && one.author.id === own);
+function drop<T extends { id: number; author: Author }>(list: T[], id: number, account: Account) {
+  const place = list.findIndex((one) => one.id === id && one.author === account);
   if (place < 0) throw new Refusal('只能删除自己发布的内容');
   list.splice(place, 1);
   return {};
@@ -369,14 +367,14 @@ export const replies: Replies = {
   }),
   '/qanda/myask': (call) => ({
     list: call
-      .pageOf(questions.filter(({ author }) => author.id === call.account.id))
+      .pageOf(questions.filter(({ author }) => author === call.account))
       .map((question) => record(call, question)),
   }),
   '/qanda/myans': (call): { list: OwnAnswer[] } => ({
     list: call.pageOf(
       questions.flatMap(({ id: ask_id, title: ask_title, answers }) =>
         answers
-          .filter(({ author }) => author.id === call.account.id)
+          .filter(({ author }) => author === call.account)
           .map(({ id: ans_id, content: ans_content, earlierLikes, likes, time: time_create }) => {
             const like_num = earlierLikes + likes.size;
             return { ask_id, ans_id, ask_title, ans_content, like_num, time_create };

@@ -17,7 +17,7 @@ import { LECTURES } from '../content/lectures';
 import { ALL_PACKS } from '../content/memberPacks';
 import { coursesOfPack, type PackPlan } from '../content/packs';
 import type { Call, Replies } from '../frame';
-import { courseEntry, learnStatus, totalLength } from './course';
+import { courseEntry, isOpenPack, learnStatus, totalLength } from './course';
 import { kitEntry } from './kits';
 import { liveLecture } from './lectures';
 import { hasBought, packEntry } from './packs';
@@ -49,11 +49,10 @@ function pack(call: Call, plan: PackPlan): FoundPack {
   const { account } = call;
   const lessons = coursesOfPack(plan).filter(has(call));
   const is_buy = hasBought(account, plan);
-  const isFree = isMember(account) && plan.vipPrice === 0;
   return {
     ...packEntry(call, plan),
     age_groups: plan.age,
-    has: is_buy || isFree,
+    has: isOpenPack(account, plan),
     is_buy,
     is_vip: isMember(account),
     ...(lessons.length && {

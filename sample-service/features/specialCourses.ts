@@ -4,7 +4,7 @@ import type { SpecialOrderParams } from '@/page/special/order/records';
 import type { CourseClass, SpecialCourseRecord } from '@/page/special/records';
 
 import { type Account, inDays } from '../accounts';
-import { couponOf, couponsFor, Goods, type Order, placeOrder, purseOf } from '../bank';
+import { couponOf, couponsFor, Goods, type Order, placeOrder, ownedBy } from '../bank';
 import { EXAM_SCORE, SPECIALS, type SpecialPlan } from '../content/specials';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
 
@@ -19,9 +19,7 @@ export function specialOf(id: number): SpecialPlan {
 
 /** The order by which an account has joined a course; its `goods_id` is the class. */
 export const joined = (account: Account, { id }: SpecialPlan): Order | undefined =>
-  purseOf(account).orders.find(
-    ({ state, goods_type_r }) => state === 'paid' && goods_type_r === id,
-  );
+  ownedBy(account, Goods.special).find(({ goods_type_r }) => goods_type_r === id);
 
 export const isTrainedFor = (account: Account, training: number): boolean =>
   SPECIALS.some((plan) => plan.training === training && joined(account, plan));
@@ -49,12 +47,19 @@ const classOf = (call: Call, id: number, place: number): CourseClass => ({
 const proposedCoupon = (account: Account, { price }: SpecialPlan) =>
   couponsFor(account, price * 1000).sort((one, other) => other.price - one.price)[0];
 
+/** The result of the exam, which comes at the end of the class. */
+export function scoreOf(account: Account, plan: SpecialPlan): string | undefined {
+  const order = joined(account, plan);
+  const begin = order && beginOf(plan.classes.indexOf(order.goods_id), order.create_time);
+  return begin?.add(8, 'week').isBefore(dayjs()) ? EXAM_SCORE : undefined;
+}
+
 export function specialCourse(call: Call, plan: SpecialPlan): SpecialCourseRecord {
   const { account, address } = call;
   const { id, training, isAtOnce, classes, title, sub_title, desc, price, price_value } = plan;
   const order = joined(account, plan);
+  const score = scoreOf(account, plan);
   const begin = beginOf(order ? classes.indexOf(order.goods_id) : 0, order?.create_time);
-  const isOver = order && begin.add(8, 'week').isBefore(dayjs());
   const picture = address(`/media/cover/${id + 6}.png`);
   return {
     ...{ id, title, sub_title, desc, price, price_value, buy_num: plan.buy_num },
@@ -76,7 +81,7 @@ export function specialCourse(call: Call, plan: SpecialPlan): SpecialCourseRecor
     qr_code_tc: order ? address(`/media/qr/class.png?text=class-${order.goods_id}`) : '',
     qr_code_tc_desc: '扫码添加班主任，领取开课资料',
     qr_code_tc_group_desc: '添加班主任',
-    score: isOver ? `<div><font size="5">${EXAM_SCORE}分</font><br>恭喜通过考核</div>` : '',
+    score: score ? `<div><font size="5">${score}分</font><br>恭喜通过考核</div>` : '',
     department_id: training ? 2 : 1,
     occupation_status: trainingOf(account)?.training ?? 0,
     goods_type: ORDER_KIND,

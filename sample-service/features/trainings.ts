@@ -10,11 +10,11 @@ import type {
 } from '@/page/centre/records';
 
 import { inDays } from '../accounts';
-import { EXAM_SCORE } from '../content/specials';
+import { SPECIALS } from '../content/specials';
 import { PLANS, PRACTICE } from '../content/trainings';
 import { Fault, type Call, type Replies } from '../frame';
 import { courseEntry, courseOf, lessonStatus } from './course';
-import { isTrainedFor } from './specialCourses';
+import { isTrainedFor, scoreOf } from './specialCourses';
 
 const ROLES = { instructor: 1, counsellor: 2, trainer: 3 } as const;
 type Role = keyof typeof ROLES;
@@ -26,14 +26,18 @@ const track = (call: Call, role: Role) => ({
   link: call.address(`/h5/#/training?type=${role}`),
 });
 
-/** Who is in a training has passed its exam; for anybody else it is still to come. */
-const trainee = (call: Call, role: Role): TraineeInfo => ({
-  name: call.account.nick,
-  id_card: `学员编号 ${call.account.id}`,
-  avatar: call.avatar(),
-  score: isTrainedAs(call, role) ? EXAM_SCORE : 0,
-  learn_limit_days: isTrainedAs(call, role) ? 0 : 5,
-});
+/** What the exam has brought, or that it is still to come. */
+function trainee(call: Call, role: Role): TraineeInfo {
+  const plan = SPECIALS.find(({ training }) => training === ROLES[role])!;
+  const score = scoreOf(call.account, plan);
+  return {
+    name: call.account.nick,
+    id_card: `学员编号 ${call.account.id}`,
+    avatar: call.avatar(),
+    score: score ?? 0,
+    learn_limit_days: score ? 0 : 5,
+  };
+}
 
 function plan(call: Call, role: Role): LessonPlanReply {
   const lessons = PLANS[role].map(({ course: id, detail, hasHomework }, index) => {

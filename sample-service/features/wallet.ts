@@ -11,7 +11,7 @@ import {
   processOf,
   purseOf,
 } from '../bank';
-import { COURSES } from '../content/courses';
+import { courseWith } from '../content/courses';
 import { type Call, Refusal, type Replies } from '../frame';
 
 const OFFERS = [6, 30, 68, 128, 298, 648, 998].map((yuan, index) => ({
@@ -52,7 +52,7 @@ function recharge(call: Call) {
 
 function buyCourse(call: Call) {
   const { account } = call;
-  const course = COURSES.find(({ id }) => id === call.number('course_id'));
+  const course = courseWith(call.number('course_id'));
   if (!course) throw new Refusal('课程不存在');
   if (call.text('action') === 'info')
     return {
