@@ -46,7 +46,7 @@ test('the back key leads on while a tab waits for news that never come', async (
 test('a note whose deletion is answered late goes from the list that the parent is back at', async ({
   app,
 }) => {
-  const note = /^从每天十五分钟共读开始/;
+  const note = /^安静的家/;
   await app.openSignedIn({ link: 'orlesk://NoteList' });
   await app.tap(note);
   await app.page.getByRole('button', { name: '删除笔记' }).last().tap();

@@ -6,7 +6,7 @@ test('an instructor sees the score, the practice and the lessons', async ({ app 
   await app.tap('查看分数');
   await app.sees('86.5分', '恭喜你已通过家庭教育指导师认证考核');
   await app.tap('查看历史实践积分记录');
-  await app.sees('孩子总说“等一下”怎么办', '- 2');
+  await app.sees('一对一咨询记录：二胎家庭的公平', '- 2');
   await app.scrollTo('~~我是有底线的~~');
   await app.back();
   await app.page.getByRole('button', { name: '线上学习中心' }).tap();

@@ -8,7 +8,7 @@ test('a parent looks through the favourites and drops some', async ({ app }) => 
   await app.page.getByRole('button', { name: '取消收藏' }).tap();
   await app.sees('已取消收藏');
   await app.back();
-  await app.sees('和老师做朋友');
+  await app.sees('挑食孩子的餐桌魔法');
   await expect(app.text('家庭会议怎么开')).toBeHidden();
   await app.scrollTo('~~我是有底线的~~');
 

@@ -27,7 +27,7 @@ const lists: [link: string, row: string | RegExp, fill?: typeof fillMessages][] 
   ['LiveHome', '观看回放'],
   ['MyConsultation', '沈予安丨视频咨询'],
   ['MyCourse', /^课程观看有效期至/],
-  ['NoteList', /^给老大留了十分钟专属时间/],
+  ['NoteList', /^抢东西的时候/],
   ['PersonalAdoptMessage', /被家长23采纳/, fillMessages],
   ['PersonalAskMessage', /^家长23回复了您/, fillMessages],
   ['PersonalMyFavorite', '高考前的家，安静就好'],

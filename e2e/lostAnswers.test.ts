@@ -52,7 +52,7 @@ const DEEDS: Record<string, Deed> = {
     prepare: (app) => app.page.getByPlaceholder('记录心得，记录爱～').fill(NOTE),
     send: '发布',
     again: '发布',
-    shows: (app) => app.sees(NOTE, '我的第 10 条育儿笔记'),
+    shows: (app) => app.sees(NOTE, '我的第 9 条育儿笔记'),
   },
   'the experts get a question': {
     as: '101',
@@ -77,8 +77,8 @@ const DEEDS: Record<string, Deed> = {
     prepare: (app) => app.page.getByRole('button', { name: '删除笔记' }).first().tap(),
     send: '确认',
     async shows(app) {
-      await app.sees('我的笔记', /^把计划交给他自己写/);
-      await expect(app.text(/^第二遍听更有感觉/)).toBeHidden();
+      await app.sees('我的笔记', /^把计划交给小满自己写/);
+      await expect(app.text(/^安静的家/)).toBeHidden();
     },
   },
   'a question is cared about': {

@@ -6,8 +6,8 @@ test('a parent opens a notification far down; the list begins anew with its mark
   await app.openSignedIn({ kind: '101', link: 'orlesk://PersonalMessage' });
   await app.sees('通知');
   await app.page.getByRole('button', { name: '关闭' }).tap();
-  await app.scrollTo('新课上架：挑食孩子的餐桌魔法');
-  await app.tap('新课上架：挑食孩子的餐桌魔法');
+  await app.scrollTo('好课推荐：挑食孩子的餐桌魔法');
+  await app.tap('好课推荐：挑食孩子的餐桌魔法');
   await app.sees('课程列表');
   const asked = async () => {
     const pulls = (await app.requests('/msg/pull')).map(
@@ -17,7 +17,7 @@ test('a parent opens a notification far down; the list begins anew with its mark
   };
   await app.back();
   await expect.poll(asked).toContain('page 0, opened 324');
-  await app.scrollTo('新课上架：挑食孩子的餐桌魔法');
+  await app.scrollTo('好课推荐：挑食孩子的餐桌魔法');
   expect(await asked()).toEqual([
     'page 0, opened 0',
     'page 1, opened 0',

@@ -17,7 +17,7 @@ test('a parent notes what a course has moved and shares it with a friend', async
   await app.tap('发布');
   await app.sees('海报还没画好');
   await app.tap('发布');
-  await app.sees('今天轮到他读给我听。', '我的第 10 条育儿笔记');
+  await app.sees('今天轮到他读给我听。', '我的第 9 条育儿笔记');
   const sent = await app.requests('/column/v1/notes_submit');
   expect(sent.map(({ params }) => params.content)).toEqual([
     expect.stringMatching(/^今天轮到他读给我听。加微信一起打卡！<img src="[^"]+">$/),
@@ -37,17 +37,17 @@ test('a parent looks through the notes and deletes some @submits', async ({ app 
   await app.openSignedIn();
   await app.tap('我的');
   await app.tap('我的笔记');
-  await app.tap(/^第二遍听更有感觉/);
+  await app.tap(/^安静的家/);
   await app.page.getByRole('button', { name: '删除笔记' }).last().tap();
   await app.tap('确认');
-  await app.sees('我的笔记', /^把计划交给他自己写/);
-  await expect(app.text(/^第二遍听更有感觉/)).toBeHidden();
+  await app.sees('我的笔记', /^把计划交给小满自己写/);
+  await expect(app.text(/^安静的家/)).toBeHidden();
 
   await app.page.getByRole('button', { name: '删除笔记', exact: true }).first().tap();
   await app.tap('确认');
-  await expect(app.text(/^把计划交给他自己写/)).toBeHidden();
+  await expect(app.text(/^把计划交给小满自己写/)).toBeHidden();
   await app.scrollTo('~~我是有底线的~~');
-  await app.sees(/^给老大留了十分钟专属时间/);
+  await app.sees(/^抢东西的时候/);
 });
 
 test('a parent writes on while pictures are sent, but not while the note is @submits', async ({
@@ -82,5 +82,5 @@ test('a parent writes on while pictures are sent, but not while the note is @sub
   await page.keyboard.type('这句来晚了。');
   await expect(text).toHaveValue('今天轮到他读给我听。');
   answer();
-  await app.sees('我的第 10 条育儿笔记');
+  await app.sees('我的第 9 条育儿笔记');
 });

@@ -49,7 +49,7 @@ test('a pack that was found is bought with a coupon, and what lies below knows i
 test('a pack can be bought though its chosen coupon went into a course', async ({ app }) => {
   await app.openSignedIn({ link: link(1) });
   await app.tap(/^已使用 5 元 优惠劵/);
-  await app.tap('新人学习券');
+  await app.tap('学习券');
   await app.sees('194元立即购买');
   await app.happens('openLink', 'orlesk://LearnBuyCourse?courseID=2');
   await app.tap(/成长币  确认支付$/);

@@ -10,7 +10,7 @@ test('a member follows a plan to its quiz', async ({ app }) => {
   await app.openSignedIn({ kind: '101', link: 'orlesk://AccompanyingStudyPlan' });
   await app.tap('情绪管理');
   await app.sees('第1周：看见情绪');
-  await app.tap('听课：父母的情绪急救箱');
+  await app.tap('听课：好好说话：让孩子愿意听的沟通课');
   await app.sees('亲，每天0点课程自动解锁，到了学习时间再来呦~');
   await app.tap('好的，我知道了');
   await app.tap('解析：认识情绪小怪兽');

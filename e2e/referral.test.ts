@@ -3,7 +3,7 @@ import { expect, test } from './harness';
 test('a member invites a friend by a poster and sees what invitations earned', async ({ app }) => {
   await app.openSignedIn({ kind: '107', link: 'orlesk://PersonalMessage' });
   await app.tap('您有新的权益值');
-  await app.sees('三星传播大使', '1286.9', '686.9', '+249.90');
+  await app.sees('二星传播大使', '1286.9', '686.9', '+249.90');
 
   await app.tap('立即分享赚取收益');
   await app.sees('第201天', /您最高可获得594元收益/);

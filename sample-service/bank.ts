@@ -70,14 +70,14 @@ export function giveCoupon(account: Account, ...terms: Parameters<typeof coupon>
 /** Who has joined only now gets the first one with the sign-in. */
 function earlierCoupons({ phone, kind }: Account): Coupon[] {
   if (!phone || kind.fresh) return [];
-  const { days, couponEndsIn } = kind;
+  const { vip, days, couponEndsIn } = kind;
   return [
     ...(couponEndsIn ? [coupon('课程会员优惠券', 30_000, 199_000, couponEndsIn)] : []),
     coupon('会员立减券', 50_000, 300_000, 20),
-    coupon('新人学习券', 5_000, 9_900, 7),
-    coupon('陪跑营专享券', 200_000, 1_000_000, 60),
+    coupon('学习券', 5_000, 9_900, 7),
+    coupon('大额立减券', 200_000, 1_000_000, 60),
     ...(days < 7 ? [] : [coupon('周年庆优惠券', 30_000, 199_000, -3, -1)]),
-    coupon('亲子阅读券', 9_900, 19_900, 30, 1),
+    ...(vip === MembershipLevel.camp ? [] : [coupon('亲子阅读券', 9_900, 19_900, 30, 1)]),
   ];
 }
 

@@ -51,7 +51,7 @@ export const earningsOf = perAccount(({ kind }): Earnings => {
   const payouts = [
     payout(4, 3, 120_000, { status: 1, remark: '支付宝账号与姓名不一致' }),
     payout(3, 21, 135_000),
-    payout(2, 68, 365_000, { type: 2 }),
+    payout(2, 68, 365_000),
     payout(1, 97, 100_000),
   ].filter(({ time_check }) => incomes.length && time_check > joined);
   const total = incomes.reduce((sum, one) => sum + one.income, 0);
@@ -60,11 +60,15 @@ export const earningsOf = perAccount(({ kind }): Earnings => {
   return { balance, total, incomes, payouts };
 });
 
-/** What must have been earned for each level, in thousandths of a yuan. */
-export const LEVELS = [0, 500_000, 1_000_000, 3_000_000, 8_000_000, 20_000_000];
+/** What must have been earned for each level, in thousandths of a yuan, and the share that it gets. */
+export const LEVELS = [
+  { condition: 0, value: 0.2 },
+  { condition: 500_000, value: 0.25 },
+  { condition: 2_000_000, value: 0.3 },
+];
 
 export const levelOf = (account: Account) =>
-  LEVELS.filter((least) => least <= earningsOf(account).total).length;
+  LEVELS.filter(({ condition }) => condition <= earningsOf(account).total).length;
 
 /** Takes an amount out of the earnings and notes it. */
 export function takeOut(earnings: Earnings, amount: number, more: Partial<BluePayRecord>) {

@@ -109,6 +109,9 @@ export const isForCamp = ({ id }: CoursePlan) => id % 3 === 0;
 export const typeOf = ({ category }: CoursePlan) =>
   category === '职业发展' ? 2 : category === '专项提升' ? 3 : 1;
 
+/** What came out lately: two for each age, which nobody has learned before today. */
+export const NEW_COURSES = [36, 39, 23, 33].map((id) => COURSES[id - 1]!);
+
 /** Whether a membership opens a course. */
 export const isOpenTo = (vip: MembershipLevel, course: CoursePlan) =>
   vip === MembershipLevel.camp ||

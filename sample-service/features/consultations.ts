@@ -56,7 +56,7 @@ const bookingsOf = perAccount(({ id, phone, kind }: Account): Booked[] => {
   const known = (place: number, days: number, hour: number, accepted: number): Booked => {
     const plan = COUNSELLORS[place]!;
     const { price } = LEVELS[plan.level - 1]!;
-    const create_time = now() - 6 * DAY;
+    const create_time = now() - (4 + place * 2) * DAY - place * 7_000;
     return {
       order: {
         id: id * 10 + 7 + place,

@@ -23,6 +23,7 @@ import {
   isOpenTo,
   lengthOf,
   lessonsIn,
+  NEW_COURSES,
   typeOf,
 } from '../content/courses';
 import { EPISODES } from '../content/episodes';
@@ -81,7 +82,9 @@ const keptBefore = ({ phone, kind }: Account, ids: number[], everyDays: number) 
 export const favourites = perAccount((account) =>
   keptBefore(
     account,
-    COURSES.slice(20).map(({ id }) => id),
+    COURSES.slice(20)
+      .filter((course) => !NEW_COURSES.includes(course))
+      .map(({ id }) => id),
     2,
   ),
 );
@@ -105,23 +108,22 @@ export const gifts = perAccount((account) => ({
 function earlierGifts(account: Account): GiftRecord[] {
   const { id } = account;
   const since = ownedBy(account, Goods.membership).at(-1)?.complete_time ?? Infinity;
-  const records = COURSES.map((_, index) => ({
-    name: COURSES[(id + index * 7) % COURSES.length]!.name,
+  const courses = COURSES.filter((course) => !NEW_COURSES.includes(course));
+  const records = courses.map((_, index) => ({
+    name: courses[(id + index * 7) % courses.length]!.name,
     phone: friendsPhone(id + index),
     time: inDays(-32 - index * 19) + ((id + index * 977) % 40_000),
   }));
   return records.filter(({ time }) => time > since);
 }
 
-/** What friends gave: each course is open for a week. Members watch most of them anyway and get none. */
-export const received = perAccount(({ id, phone, kind }) => {
-  const courses =
-    phone && kind.vip === MembershipLevel.none ? COURSES.slice(30 + (id % 8)).slice(0, 4) : [];
-  return courses
-    .map((course, index) => ({ id: course.id, days: 1 + index * 3 }))
-    .filter(({ days }) => days < kind.days)
-    .map(({ id: course, days }) => ({ id: course, expire: inDays(7 - days) }));
-});
+/** What friends gave: each course is open for a week. Members watch most of them anyway and got none. */
+export const received = perAccount(({ phone, kind }) =>
+  [19, 21, 27, 29]
+    .map((id, place) => ({ id, days: 2 + place * 3 }))
+    .filter(({ days }) => phone && kind.vip === MembershipLevel.none && days < kind.days)
+    .map(({ id, days }) => ({ id, expire: inDays(7 - days) })),
+);
 
 export const friendsPhone = (seed: number) =>
   `13${seed % 10}****${String((seed * 7919) % 10_000).padStart(4, '0')}`;

@@ -3,7 +3,7 @@ import type { HotCoursePack } from '@/page/home/records';
 
 import { inDays, perAccount } from '../accounts';
 import { ABILITIES, learnersOf } from '../content/abilities';
-import { COURSES, type CoursePlan, GROWTH_KEYS } from '../content/courses';
+import { COURSES, type CoursePlan, GROWTH_KEYS, NEW_COURSES } from '../content/courses';
 import { EPISODES } from '../content/episodes';
 import { PACKS } from '../content/packs';
 import { COLLECTIONS, QUESTIONS_BY_AGE } from '../content/topics';
@@ -76,8 +76,14 @@ function courseHome(call: Call): CourseHomeData {
     dev_ccate: growthTopics(call).filter((topic) => topic.age === age),
     latest: {
       online_time: inDays(-3),
-      '0-6': latest(call, younger.slice(-2)),
-      '6p': latest(call, older.slice(-2)),
+      '0-6': latest(
+        call,
+        NEW_COURSES.filter((course) => course.age === 1),
+      ),
+      '6p': latest(
+        call,
+        NEW_COURSES.filter((course) => course.age === 2),
+      ),
     },
     other_cate_one: topicBlock(call, first),
     other_cate_two: topicBlock(call, first + 1),

@@ -14,6 +14,7 @@ import { type Call, Fault, Refusal, type Replies } from '../frame';
 import { childrenOf, myselfOf } from './personal';
 
 const RANK = 36;
+const OPENED = dayjs().startOf('day').subtract(2, 'day');
 const CHANCES = 2;
 const MONTH_PRICE = 99_000;
 
@@ -27,8 +28,8 @@ export const roundFor = ({ account, address }: Call): ExpertRound => ({
   is_show: true,
   remain_num: chancesOf(account),
   curr_status: 2,
-  qus_time: inDays(-2),
-  ans_time: inDays(5),
+  qus_time: OPENED.unix(),
+  ans_time: OPENED.add(1, 'week').unix(),
   num: RANK,
   rank_id: RANK,
   desc_link: address('/wap/article?id=3'),

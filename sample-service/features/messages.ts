@@ -4,7 +4,7 @@ import type { QaMessage, SystemMessage } from '@/page/personal/messages/records'
 
 import { type Account, dayOf, inDays, perAccount } from '../accounts';
 import { couponsFor } from '../bank';
-import { COURSES } from '../content/courses';
+import { COURSES, type CoursePlan, NEW_COURSES } from '../content/courses';
 import { LECTURES } from '../content/lectures';
 import { privateAnswersFor } from '../content/memberQuestions';
 import { lecturerOf } from '../content/people';
@@ -134,18 +134,18 @@ const aboutEarnings = (account: Account): Notice[] =>
       }))
     : [];
 
-/** A month brings two for each age; 全部课程 shows the last ones as new, too. */
-const aboutCourses = ({ kind }: Account): Notice[] =>
-  ([1, 2] as const).flatMap((age) =>
-    COURSES.filter((course) => course.age === age)
-      .reverse()
-      .slice(0, 2 * Math.ceil((kind.days - 3) / 30))
-      .map(({ id, name, about }, place) => ({
-        ...{ id: 300 + id, time: inDays(-3 - 30 * Math.floor(place / 2)) },
-        ...{ title: `新课上架：${name}`, desc: about, link: `LearnDetail?courseID=${id}` },
-        picture: id % 3 ? `/media/cover/${id}.png` : '',
-      })),
-  );
+/** What came out lately and, before that, two recommendations a week. */
+const aboutCourses = ({ kind }: Account): Notice[] => {
+  const notice = ({ id, name, about }: CoursePlan, days: number, what: string): Notice => ({
+    ...{ id: 300 + id, time: inDays(-days), title: `${what}：${name}`, desc: about },
+    ...{ link: `LearnDetail?courseID=${id}`, picture: id % 3 ? `/media/cover/${id}.png` : '' },
+  });
+  const others = COURSES.filter((course) => !NEW_COURSES.includes(course));
+  return [
+    ...NEW_COURSES.map((course) => notice(course, 2, '新课上架')),
+    ...others.map((course, place) => notice(course, 7 + Math.floor(place / 2) * 7, '好课推荐')),
+  ].filter(({ time }) => time > inDays(-kind.days));
+};
 
 const opened = perAccount(() => new Set<number>());
 

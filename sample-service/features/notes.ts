@@ -1,7 +1,7 @@
 import type { NoteInfo, NoteRecord, NoteShareData } from '@/page/note/records';
 
 import { inDays, perAccount } from '../accounts';
-import { NOTES, NOTES_ABOUT } from '../content/notes';
+import { NOTES_ABOUT } from '../content/notes';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
 import { did, earlierDeeds } from '../history';
 import { courseEntry, courseOf } from './course';
@@ -14,11 +14,11 @@ const written = perAccount((account): Written[] =>
   earlierDeeds(account)
     .filter(({ what }) => what === 'note')
     .map(({ id, time }): Written => {
-      const [course_id, note, pictures] = NOTES_ABOUT[id]!;
+      const [course_id, content, pictures] = NOTES_ABOUT[id]!;
       return {
         id: id + 1,
         create_time: time,
-        content: note === undefined ? '' : NOTES[note]!,
+        content,
         course_id,
         pictures: Array.from(
           { length: pictures },

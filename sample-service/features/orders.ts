@@ -7,8 +7,15 @@ import { giftAddresses } from './benefits';
 
 const STATES = { open: '待支付', processing: '支付处理中', paid: '已完成', canceled: '已取消' };
 
+/** The scene that the goods show elsewhere, too. */
+function sceneOf({ goods_type, goods_id, goods_type_r = 0 }: Order): number {
+  if (goods_type === Goods.pack) return goods_id + 60;
+  if (goods_type === Goods.special) return goods_type_r + 6;
+  return goods_id;
+}
+
 const purchase = ({ address }: Call, order: Order) => ({
-  thumb: order.goods_type === Goods.membership ? '' : address(`/media/cover/${order.goods_id}.png`),
+  thumb: address(`/media/cover/${sceneOf(order)}.png`),
   pay_price: order.state === 'paid' ? order.pay_price : 0,
   pay_type: order.isGranted ? 3 : 1,
   goods_type: order.goods_type,

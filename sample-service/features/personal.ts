@@ -66,8 +66,8 @@ function childIn(call: Call, family: Family): Child {
   return child;
 }
 
-const isIncomplete = ({ parent, children }: Family) =>
-  !parent.loc || !parent.birth || !parent.industry || !parent.education || !children.length;
+const isIncomplete = ({ parent: { loc, birth, industry, education }, children }: Family) =>
+  !(loc && birth && industry && education && children.length && children.every(({ name }) => name));
 
 /** Who has told everything for the first time gets credits for it. */
 function noteProfile(account: Account) {

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import type { ChallengeInfo, ChallengeReward } from '@/page/plan/challenge/records';
 import type {
   PlanDay,
@@ -58,7 +60,7 @@ function detail(call: Call): PlanModuleDetail {
     module: record(call, module),
     weeks: module.weeks.map((plan, week) => ({
       title: plan.title,
-      lock: week > 1,
+      lock: false,
       days: daysOf(plan).map(([week_name, title, type, t_id, qa_day = 0], day): PlanDay => ({
         id: module.id * 100 + week * 10 + day,
         m_id: module.id,
@@ -68,7 +70,8 @@ function detail(call: Call): PlanModuleDetail {
         type,
         t_id,
         qa_day,
-        lock: week === 1 && day > 2,
+        // The second week is this one.
+        lock: week > 1 || (week === 1 && day > (dayjs().day() + 6) % 7),
       })),
     })),
     vip_exp_rem: endOf(call.account),

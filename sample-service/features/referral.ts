@@ -13,7 +13,7 @@ export const replies: Replies = {
         id: account.id,
         name: account.nick,
         level,
-        next_level_need: Math.max(0, (LEVELS[level] ?? 0) - total),
+        next_level_need: Math.max(0, (LEVELS[level]?.condition ?? 0) - total),
         income: total,
         balance,
         invite_num: account.id,
@@ -39,11 +39,5 @@ export const replies: Replies = {
     blue: { income: 594, invite_num: account.id },
   }),
 
-  '/blue/rateinfo': (): { list: BlueRate[] } => ({
-    list: [
-      { condition: 0, value: 0.2 },
-      { condition: 500_000, value: 0.25 },
-      { condition: 2_000_000, value: 0.3 },
-    ],
-  }),
+  '/blue/rateinfo': (): { list: BlueRate[] } => ({ list: LEVELS }),
 };

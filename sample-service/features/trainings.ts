@@ -61,11 +61,16 @@ function plan(call: Call, role: Role): LessonPlanReply {
   return { list: [...lessons, test] };
 }
 
-const practised = (index: number) => dayjs.unix(inDays(-3 * index - 1)).format('YYYY-MM-DD HH:mm');
+const practised = (index: number) =>
+  dayjs()
+    .startOf('day')
+    .subtract(3 * index + 1, 'day')
+    .add(10 + (index % 9), 'hour')
+    .format('YYYY-MM-DD HH:mm');
 
 function practice(call: Call): { list?: PracticeCredit[]; grade?: number } {
   const action = call.text('action');
-  const records = isTrainedAs(call, 'instructor') ? PRACTICE : PRACTICE.slice(0, 3);
+  const records = isTrainedAs(call, 'instructor') ? PRACTICE : [];
   if (action === 'grade') return { grade: records.reduce((sum, { grade }) => sum + grade, 0) };
   if (action !== 'list') throw new Fault(`action is "${action}"`);
   const rows = records.map((record, index) => ({

@@ -50,7 +50,7 @@ export const invitation = (
   at(246, 26, 0.7, star('#FFE08A')) +
   at(336, 20, 0.5, star('#FFE08A')) +
   words(32, 19, 'font-weight="bold"', '邀请有礼') +
-  words(53, 12, '', '和好朋友一起学，双方都得积分');
+  words(53, 12, '', '把喜欢的课，分享给好朋友');
 
 /** The advertisement on Home, 351 × 60. */
 export const readingCamp = (

@@ -5,7 +5,7 @@ export const invitePage = (origin: string) =>
   page(
     '邀请好友',
     `<img src="/media/invite/1.png" alt=""><h1>邀请好友，一起学习</h1>
-    <p>好友注册后，你们各得一张学习券；好友成为会员，你再得权益值，可以提现，也可以兑换会员。</p>` +
+    <p>把喜欢的课程分享给朋友。好友成为会员，你得到权益值，可以提现，也可以兑换会员。</p>` +
       section(
         '我的邀请',
         message('生成邀请海报', 'share'),
