@@ -6,8 +6,8 @@ test('a parent opens a notification far down; the list begins anew with its mark
   await app.openSignedIn({ kind: '101', link: 'orlesk://PersonalMessage' });
   await app.sees('通知');
   await app.page.getByRole('button', { name: '关闭' }).tap();
-  await app.scrollTo('好课推荐：挑食孩子的餐桌魔法');
-  await app.tap('好课推荐：挑食孩子的餐桌魔法');
+  await app.scrollTo('好课推荐：高考前的家，安静就好');
+  await app.tap('好课推荐：高考前的家，安静就好');
   await app.sees('课程列表');
   const asked = async () => {
     const pulls = (await app.requests('/msg/pull')).map(
@@ -16,13 +16,13 @@ test('a parent opens a notification far down; the list begins anew with its mark
     return [...new Set(pulls)];
   };
   await app.back();
-  await expect.poll(asked).toContain('page 0, opened 324');
-  await app.scrollTo('好课推荐：挑食孩子的餐桌魔法');
+  await expect.poll(asked).toContain('page 0, opened 335');
+  await app.scrollTo('好课推荐：高考前的家，安静就好');
   expect(await asked()).toEqual([
     'page 0, opened 0',
     'page 1, opened 0',
-    'page 0, opened 324',
-    'page 1, opened 324',
+    'page 0, opened 335',
+    'page 1, opened 335',
   ]);
 
   await app.open('orlesk://PersonalMessage');

@@ -79,7 +79,7 @@ test('the invitation page: posters for friends, and no second payment on the way
   await expect(app.page.frameLocator('iframe').last().getByText('写在前面')).toBeVisible();
   await app.back();
 
-  await page.getByText('购买学习卡').tap();
+  await page.getByText('支付成功的页面').tap();
   await app.sees('支付成功');
   await app.back();
   await page.getByText('生成邀请海报').waitFor();

@@ -134,16 +134,18 @@ const aboutEarnings = (account: Account): Notice[] =>
       }))
     : [];
 
-/** What came out lately and, before that, two recommendations a week. */
+/** What came out lately and, before that, two recommendations a month. */
 const aboutCourses = ({ kind }: Account): Notice[] => {
   const notice = ({ id, name, about }: CoursePlan, days: number, what: string): Notice => ({
     ...{ id: 300 + id, time: inDays(-days), title: `${what}：${name}`, desc: about },
     ...{ link: `LearnDetail?courseID=${id}`, picture: id % 3 ? `/media/cover/${id}.png` : '' },
   });
-  const others = COURSES.filter((course) => !NEW_COURSES.includes(course));
+  const others = COURSES.filter((course) => !NEW_COURSES.includes(course))
+    .slice(-20)
+    .reverse();
   return [
     ...NEW_COURSES.map((course) => notice(course, 2, '新课上架')),
-    ...others.map((course, place) => notice(course, 7 + Math.floor(place / 2) * 7, '好课推荐')),
+    ...others.map((course, place) => notice(course, 30 + Math.floor(place / 2) * 30, '好课推荐')),
   ].filter(({ time }) => time > inDays(-kind.days));
 };
 

@@ -16,12 +16,15 @@ export const invitePage = (origin: string) =>
         '更多',
         message('看看有哪些课程', 'onSkip', { scheme: 'orlesk://LearnDetail?courseID=1' }),
         message('联系客服', 'onLine'),
+      ) +
+      section(
+        '网页示例',
         button('活动规则', "document.title = '活动规则'"),
         message('我的奖励', 'onReport', {
           scheme: JSON.stringify({ track: 'invite_click_benifits_button', from: 'page' }),
         }),
         message('改标题', 'changeTitleName', { scheme: JSON.stringify({ title: '邀请有礼' }) }),
-        link('购买学习卡', '/wap/study/paysuccess'),
+        link('支付成功的页面', '/wap/study/paysuccess'),
       ),
   );
 
