@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { MembershipLevel } from '@/core/types';
 
 import { type Account, inDays, perAccount } from './accounts';
-import { COURSES, isFree, isOpenTo, lengthOf, lessonsIn, NEW_COURSES } from './content/courses';
+import { isFree, isOpenTo, lengthOf, lessonsIn, OLDER_COURSES } from './content/courses';
 import { cardOfDay } from './content/dayCards';
 import { EPISODES } from './content/episodes';
 import { NOTES_ABOUT } from './content/notes';
@@ -42,9 +42,8 @@ const evening = (daysAgo: number, minute = 0) =>
 
 /** A lesson an evening, course after course; some are left after the second one, the first ones still to come. */
 function lessonsBefore({ kind }: Account): Deed[] {
-  const lessons = COURSES.slice(9)
+  const lessons = OLDER_COURSES.slice(9)
     .filter((course) => isFree(course) || isOpenTo(kind.vip, course))
-    .filter((course) => !NEW_COURSES.includes(course))
     .flatMap((course) => {
       const end = course.id % 4 === 3 ? 2 : undefined;
       return lessonsIn(course)

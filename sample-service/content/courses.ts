@@ -111,6 +111,7 @@ export const typeOf = ({ category }: CoursePlan) =>
 
 /** What came out lately: two for each age, which nobody has learned before today. */
 export const NEW_COURSES = [36, 39, 23, 33].map((id) => COURSES[id - 1]!);
+export const OLDER_COURSES = COURSES.filter((course) => !NEW_COURSES.includes(course));
 
 /** Whether a membership opens a course. */
 export const isOpenTo = (vip: MembershipLevel, course: CoursePlan) =>

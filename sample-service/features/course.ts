@@ -23,7 +23,7 @@ import {
   isOpenTo,
   lengthOf,
   lessonsIn,
-  NEW_COURSES,
+  OLDER_COURSES,
   typeOf,
 } from '../content/courses';
 import { EPISODES } from '../content/episodes';
@@ -82,9 +82,7 @@ const keptBefore = ({ phone, kind }: Account, ids: number[], everyDays: number) 
 export const favourites = perAccount((account) =>
   keptBefore(
     account,
-    COURSES.slice(20)
-      .filter((course) => !NEW_COURSES.includes(course))
-      .map(({ id }) => id),
+    OLDER_COURSES.slice(20).map(({ id }) => id),
     2,
   ),
 );
@@ -108,9 +106,8 @@ export const gifts = perAccount((account) => ({
 function earlierGifts(account: Account): GiftRecord[] {
   const { id } = account;
   const since = ownedBy(account, Goods.membership).at(-1)?.complete_time ?? Infinity;
-  const courses = COURSES.filter((course) => !NEW_COURSES.includes(course));
-  const records = courses.map((_, index) => ({
-    name: courses[(id + index * 7) % courses.length]!.name,
+  const records = OLDER_COURSES.map((_, index) => ({
+    name: OLDER_COURSES[(id + index * 7) % OLDER_COURSES.length]!.name,
     phone: friendsPhone(id + index),
     time: inDays(-32 - index * 19) + ((id + index * 977) % 40_000),
   }));

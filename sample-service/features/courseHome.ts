@@ -75,7 +75,7 @@ function courseHome(call: Call): CourseHomeData {
     })),
     dev_ccate: growthTopics(call).filter((topic) => topic.age === age),
     latest: {
-      online_time: inDays(-3),
+      online_time: inDays(-2),
       '0-6': latest(
         call,
         NEW_COURSES.filter((course) => course.age === 1),

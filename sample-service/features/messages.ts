@@ -4,7 +4,7 @@ import type { QaMessage, SystemMessage } from '@/page/personal/messages/records'
 
 import { type Account, dayOf, inDays, perAccount } from '../accounts';
 import { couponsFor } from '../bank';
-import { COURSES, type CoursePlan, NEW_COURSES } from '../content/courses';
+import { type CoursePlan, NEW_COURSES, OLDER_COURSES } from '../content/courses';
 import { LECTURES } from '../content/lectures';
 import { privateAnswersFor } from '../content/memberQuestions';
 import { lecturerOf } from '../content/people';
@@ -140,12 +140,11 @@ const aboutCourses = ({ kind }: Account): Notice[] => {
     ...{ id: 300 + id, time: inDays(-days), title: `${what}：${name}`, desc: about },
     ...{ link: `LearnDetail?courseID=${id}`, picture: id % 3 ? `/media/cover/${id}.png` : '' },
   });
-  const others = COURSES.filter((course) => !NEW_COURSES.includes(course))
-    .slice(-20)
-    .reverse();
   return [
     ...NEW_COURSES.map((course) => notice(course, 2, '新课上架')),
-    ...others.map((course, place) => notice(course, 30 + Math.floor(place / 2) * 30, '好课推荐')),
+    ...OLDER_COURSES.slice(-20)
+      .reverse()
+      .map((course, place) => notice(course, 30 + Math.floor(place / 2) * 30, '好课推荐')),
   ].filter(({ time }) => time > inDays(-kind.days));
 };
 
