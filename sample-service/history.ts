@@ -126,3 +126,6 @@ export function learningTime(account: Account) {
 /** On how many days a parent has learned. */
 export const daysLearned = (account: Account): number =>
   new Set(lessonsOf(account).map(({ time }) => dayjs.unix(time).format('YYYYMMDD'))).size;
+
+/** The same as posters tell it: whoever shares one has at least begun. */
+export const learningDay = (account: Account): number => Math.max(1, daysLearned(account));

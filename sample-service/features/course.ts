@@ -12,7 +12,7 @@ import type {
   NoteRelatedPage,
 } from '@/page/course/records';
 
-import { type Account, dayOf, inDays, perAccount } from '../accounts';
+import { type Account, inDays, perAccount } from '../accounts';
 import { Goods, isMember, ownedBy, owns, vipOf } from '../bank';
 import {
   COURSES,
@@ -34,7 +34,7 @@ import { coursesOfPack, learnersOf, type PackPlan, packWith, priceFor } from '..
 import { lecturerOf, PARENTS } from '../content/people';
 import { lessonsOf, SPECIALS } from '../content/specials';
 import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
-import { deedsOf, did } from '../history';
+import { deedsOf, did, learningDay } from '../history';
 import { playlist, QUALITIES } from '../media/stream';
 import { levelOf } from '../referral';
 import { relatedLecture } from './lectures';
@@ -402,7 +402,7 @@ export const replies: Replies = {
       thumb: call.address(`/media/cover/${course.id}.png`),
       avatar: call.avatar(),
       wx_qr_code: call.address(`/media/qr/code.png?text=${encodeURIComponent(url)}`),
-      user: { days: dayOf(call.account) },
+      user: { days: learningDay(call.account) },
       blue: { income: 200 },
     };
   },

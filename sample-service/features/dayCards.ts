@@ -5,7 +5,7 @@ import type { Account } from '../accounts';
 import { cardOfDay, thoughtOf } from '../content/dayCards';
 import { DAY_CARD } from '../content/rewards';
 import { type Call, Refusal, type Replies } from '../frame';
-import { daysLearned, deedsOf, did } from '../history';
+import { deedsOf, did, learningDay } from '../history';
 
 /** So many days back there are cards. */
 const KEPT = 36;
@@ -43,7 +43,7 @@ export const replies: Replies = {
     const { nick } = call.account;
     const link = encodeURIComponent(call.address('/wap/'));
     return {
-      user: { avatar: call.avatar(), nick, days: Math.max(1, daysLearned(call.account)) },
+      user: { avatar: call.avatar(), nick, days: learningDay(call.account) },
       sign: thoughtOf(cardNamed(call)),
       other: { qr_code: call.address(`/media/qr/day.png?text=${link}`) },
     };

@@ -28,9 +28,16 @@ export const isTrainedFor = (account: Account, training: number): boolean =>
 export const trainingOf = (account: Account): SpecialPlan | undefined =>
   SPECIALS.find((plan) => plan.training && joined(account, plan));
 
-/** When a class begins, as it is told to who looks for one, or was to who has joined it. */
+/** When a class begins, as it is told today or was when somebody joined it. */
 const beginOf = (place: number, toldAt = inDays(0)) =>
   dayjs.unix(toldAt).add(12 + place * 30, 'day');
+
+/** When the class of an account began or will begin; the next one for who has joined none. */
+export function beginFor(account: Account, plan: SpecialPlan): dayjs.Dayjs {
+  const order = joined(account, plan);
+  return order ? beginOf(plan.classes.indexOf(order.goods_id), order.create_time) : beginOf(0);
+}
+
 const dateText = (day: dayjs.Dayjs) => day.format('YYYY年M月D日');
 
 const classOf = (call: Call, id: number, place: number): CourseClass => ({
@@ -48,22 +55,18 @@ const proposedCoupon = (account: Account, { price }: SpecialPlan) =>
   couponsFor(account, price * 1000).sort((one, other) => other.price - one.price)[0];
 
 /** The result of the exam, which comes at the end of the class. */
-export function scoreOf(account: Account, plan: SpecialPlan): string | undefined {
-  const order = joined(account, plan);
-  const begin = order && beginOf(plan.classes.indexOf(order.goods_id), order.create_time);
-  return begin?.add(8, 'week').isBefore(dayjs()) ? EXAM_SCORE : undefined;
-}
+export const scoreOf = (account: Account, plan: SpecialPlan): string | undefined =>
+  beginFor(account, plan).add(8, 'week').isBefore(dayjs()) ? EXAM_SCORE : undefined;
 
 export function specialCourse(call: Call, plan: SpecialPlan): SpecialCourseRecord {
   const { account, address } = call;
   const { id, training, isAtOnce, classes, title, sub_title, desc, price, price_value } = plan;
   const order = joined(account, plan);
   const score = scoreOf(account, plan);
-  const begin = beginOf(order ? classes.indexOf(order.goods_id) : 0, order?.create_time);
   const picture = address(`/media/cover/${id + 6}.png`);
   return {
     ...{ id, title, sub_title, desc, price, price_value, buy_num: plan.buy_num },
-    date_format: order || classes.length ? dateText(begin) : '',
+    date_format: order || classes.length ? dateText(beginFor(account, plan)) : '',
     url_img: address(`/media/special/page-${id}.png`),
     url_imgs: [address(`/media/cover/${id + 7}.png`), address(`/media/cover/${id + 8}.png`)],
     url_img_list: address(`/media/special/${id}.png`),

@@ -6,12 +6,12 @@ import type {
   TestAnswer,
 } from '@/page/plan/test/records';
 
-import { dayOf, perAccount } from '../accounts';
+import { perAccount } from '../accounts';
 import { courseWith } from '../content/courses';
 import { MODULES } from '../content/plans';
 import { questionsAbout, type QuizPlan } from '../content/quiz';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
-import { did } from '../history';
+import { did, learningDay } from '../history';
 
 const TRIES = 5;
 
@@ -114,7 +114,7 @@ function commitQuiz(call: Call): ModuleTestResult {
       wrong: total - right,
       img: call.address('/media/qr/quiz.png?text=quiz'),
     },
-    user: { avatar: call.avatar(), nick, days: dayOf(call.account) },
+    user: { avatar: call.avatar(), nick, days: learningDay(call.account) },
     list: questions.map((plan, place) => {
       const asked = quizQuestion(plan, place);
       const options = asked.options.map((option) => ({

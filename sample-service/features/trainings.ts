@@ -14,7 +14,7 @@ import { SPECIALS } from '../content/specials';
 import { PLANS, PRACTICE } from '../content/trainings';
 import { Fault, type Call, type Replies } from '../frame';
 import { courseEntry, courseOf, lessonStatus } from './course';
-import { isTrainedFor, scoreOf } from './specialCourses';
+import { beginFor, isTrainedFor, scoreOf } from './specialCourses';
 
 const ROLES = { instructor: 1, counsellor: 2, trainer: 3 } as const;
 type Role = keyof typeof ROLES;
@@ -26,10 +26,11 @@ const track = (call: Call, role: Role) => ({
   link: call.address(`/h5/#/training?type=${role}`),
 });
 
+const courseFor = (role: Role) => SPECIALS.find(({ training }) => training === ROLES[role])!;
+
 /** What the exam has brought, or that it is still to come. */
 function trainee(call: Call, role: Role): TraineeInfo {
-  const plan = SPECIALS.find(({ training }) => training === ROLES[role])!;
-  const score = scoreOf(call.account, plan);
+  const score = scoreOf(call.account, courseFor(role));
   return {
     name: call.account.nick,
     id_card: `学员编号 ${call.account.id}`,
@@ -93,7 +94,7 @@ export const replies: Replies = {
     ...trainee(call, 'instructor'),
     city: '杭州',
     num: 12,
-    time: inDays(-90),
+    time: beginFor(call.account, courseFor('instructor')).unix(),
     co_work: -1,
     show_learn_entry: isTrainedAs(call, 'instructor'),
     learn_overdue: false,

@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 
 import type { Goods, WeeklyShareInfo, WeeklyShareUpload, WeeklyTask } from '@/page/weekly/records';
 
-import { type Account, dayOf, perAccount } from '../accounts';
+import { type Account, perAccount } from '../accounts';
 import { WEEK_POSTER } from '../content/rewards';
 import { type Call, Refusal, type Replies } from '../frame';
-import { deedsOf } from '../history';
+import { deedsOf, learningDay } from '../history';
 import { courseOf } from './course';
 
 const FIRST_WEEK = dayjs('2025-01-06');
@@ -76,7 +76,7 @@ function taskOf(call: Call): WeeklyTask {
     ],
     user: {
       nick_name: `我是${call.account.nick}`,
-      instruction: `已在 Venlora 学习${dayOf(call.account)}天`,
+      instruction: `已在 Venlora 学习${learningDay(call.account)}天`,
       desc: '扫码和我一起学',
     },
   };
