@@ -9,7 +9,6 @@ import type {
   TraineeReply,
 } from '@/page/centre/records';
 
-import { inDays } from '../accounts';
 import { SPECIALS } from '../content/specials';
 import { PLANS, PRACTICE } from '../content/trainings';
 import { Fault, type Call, type Replies } from '../frame';
