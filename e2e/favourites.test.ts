@@ -17,7 +17,7 @@ test('a parent looks through the favourites and drops some', async ({ app }) => 
   await app.page.getByRole('button', { name: '取消关心' }).first().tap();
   await expect(app.text('22人关心  •  1个回答')).toBeHidden();
   const [care, ...more] = await app.requests('/qanda/care');
-  expect(care!.params).toMatchObject({ ask_id: '7', ask_user_id: '1000007' });
+  expect(care!.params).toMatchObject({ ask_id: '7', ask_user_id: '1000042' });
   expect(more).toEqual([]);
   await app.scrollTo('搬家转学，孩子说想原来的朋友');
 });

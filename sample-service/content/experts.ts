@@ -154,11 +154,12 @@ export const EXPERTS: readonly {
   { level: '首席专家', ages: '0-18岁', expertise: ['二孩家庭', '婚姻与养育', '离异家庭'], belief: '照顾好自己，才照顾得好孩子', style: '安静、坚定，陪父母看见自己', experience: ['婚姻家庭咨询师十五年', '社区家庭服务中心 顾问'] },
 ];
 
-/** How a family lives, as the long form asks for it, in words that hold for every family here. */
+/** How the family behind one of the questions lives, as the long form asks for it. */
 export const SURROUNDINGS = {
+  question: 8,
   physical:
     '我们住的是两居室，客厅一角放着孩子的书和玩具。早上出门都很赶，晚上七点左右，一家人才到齐。',
   cultural:
-    '老人和我们住在一起，白天常常由老人照看。家里有几条说好的规矩，不过大人之间，有时候说法不一样。',
+    '外婆和我们住在一起，常常帮着照看孩子。家里有几条说好的规矩，不过大人之间，有时候说法不一样。',
   psychological: '孩子最近看上去有点累。我们工作也忙，着急起来，说话的声音比平时大，说完又后悔。',
 };

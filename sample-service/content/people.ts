@@ -25,24 +25,37 @@ export const LECTURERS: readonly Lecturer[] = lecturers.map(([name, title, intro
 
 export const lecturerOf = (id: number) => LECTURERS[(id - 1) % LECTURERS.length]!;
 
-/** Names under which other parents write. */
-export const PARENTS = [
-  '小满妈妈',
-  '豆豆爸',
-  '晚风和茶',
-  '糖糖的麻麻',
-  '一颗青柠',
-  '阳台种菜的爸爸',
-  '果果妈',
-  '慢慢来的林妈',
-  '安安外婆',
-  '三月的雨',
-  '两只小熊的妈',
-  '早起跑步的老徐',
-  '米粒妈咪',
-  '向日葵妈妈',
-  '桐桐爸爸',
-  '书桌前的猫',
-  '夏天的西瓜皮',
-  '乐乐妈在路上',
+/** Other parents who write, each with the number of a face that suits the name. */
+const parents: [name: string, face: number][] = [
+  ['小满妈妈', 11],
+  ['豆豆爸', 15],
+  ['晚风和茶', 24],
+  ['糖糖的麻麻', 23],
+  ['一颗青柠', 25],
+  ['阳台种菜的爸爸', 18],
+  ['果果妈', 29],
+  ['慢慢来的林妈', 42],
+  ['安安外婆', 38],
+  ['三月的雨', 33],
+  ['两只小熊的妈', 36],
+  ['早起跑步的老徐', 27],
+  ['米粒妈咪', 49],
+  ['向日葵妈妈', 57],
+  ['桐桐爸爸', 12],
+  ['书桌前的猫', 31],
+  ['夏天的西瓜皮', 51],
+  ['乐乐妈在路上', 68],
 ];
+
+/** No account has such an id; its last three digits are the face. */
+const PARENTS = parents.map(([name, face], place) => ({
+  id: 1_000_000 + face,
+  name,
+  role: [0, 2, 0, 4, 3][place % 5],
+}));
+
+/** The parent with a name, or any by number. */
+export const parentOf = (who: string | number) =>
+  typeof who === 'string'
+    ? PARENTS.find(({ name }) => name === who)!
+    : PARENTS[who % PARENTS.length]!;

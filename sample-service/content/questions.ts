@@ -1,6 +1,6 @@
 /** An answer may suggest courses. The replies to it go to and fro; the first is the asker's. */
 type AnswerPlan = [
-  /** One of `PARENTS`. */
+  /** A parent of people.ts. */
   writer: string,
   text: string,
   more?: { courses?: number[]; isAdopted?: true; replies?: string[] },

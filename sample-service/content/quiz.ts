@@ -3,11 +3,22 @@ import { COURSES, type CoursePlan } from './courses';
 /** A question of a test: the right options by place. */
 export type QuizPlan = { name: string; options: string[]; right: number[] };
 
+/** The same question with its last options first, as many as told. */
+function turned({ name, options, right }: QuizPlan, by: number): QuizPlan {
+  const { length } = options;
+  const first = length - (by % length);
+  return {
+    name,
+    options: [...options.slice(first), ...options.slice(0, first)],
+    right: right.map((place) => (place + by) % length).sort(),
+  };
+}
+
 /** What is asked after a course: what it has said. The wrong options come from courses about other things. */
 export function questionsAbout({ id, name, category, about, points }: CoursePlan): QuizPlan[] {
   const others = COURSES.filter((course) => course.category !== category);
   const [one, other] = [others[id % others.length]!, others[(id + 11) % others.length]!];
-  return [
+  const questions = [
     {
       name: `《${name}》讲的是什么？`,
       options: [one.about, about, other.about],
@@ -24,4 +35,5 @@ export function questionsAbout({ id, name, category, about, points }: CoursePlan
       right: [2],
     },
   ];
+  return questions.map((question) => turned(question, id));
 }

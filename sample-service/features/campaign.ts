@@ -9,7 +9,7 @@ import type {
 import { dayOf, inDays, perAccount } from '../accounts';
 import { giveCoupon, Goods, grant } from '../bank';
 import { type CoursePlan, COURSES } from '../content/courses';
-import { PARENTS } from '../content/people';
+import { parentOf } from '../content/people';
 import { Refusal, type Replies } from '../frame';
 import { did } from '../history';
 import { courseEntry, learnStatus } from './course';
@@ -56,7 +56,7 @@ export const replies: Replies = {
         days: dayOf(account),
         end_time: inDays(LAST_DAY - account.kind.days),
       },
-      comments: COMMENTS.map((content, place) => ({ name: PARENTS[place]!, content })),
+      comments: COMMENTS.map((content, place) => ({ name: parentOf(place).name, content })),
     };
   },
 

@@ -31,12 +31,13 @@ import { LECTURES } from '../content/lectures';
 import { ALL_PACKS } from '../content/memberPacks';
 import { NOTES } from '../content/notes';
 import { coursesOfPack, learnersOf, type PackPlan, packWith, priceFor } from '../content/packs';
-import { lecturerOf, PARENTS } from '../content/people';
+import { lecturerOf, parentOf } from '../content/people';
 import { lessonsOf, SPECIALS } from '../content/specials';
 import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
 import { deedsOf, did, learningDay } from '../history';
 import { playlist, QUALITIES } from '../media/stream';
 import { levelOf } from '../referral';
+import { writerOf } from './authors';
 import { relatedLecture } from './lectures';
 import { joined } from './specialCourses';
 import { triesLeft } from './tests';
@@ -287,11 +288,9 @@ function notes(call: Call): NoteRelatedPage {
     const round = Math.floor(index / NOTES.length);
     const id = course.id * 1000 + index;
     const like = likedNotes(call.account).has(id);
+    const { avatar, name: nick } = writerOf(call, parentOf(id + round));
     return {
-      user: {
-        avatar: call.address(`/media/avatar/${(id % PARENTS.length) + 20}.png`),
-        nick: PARENTS[(id + round) % PARENTS.length]!,
-      },
+      user: { avatar, nick },
       note: {
         id,
         // Who writes more has more to tell.

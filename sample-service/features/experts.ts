@@ -19,8 +19,9 @@ import {
   SURROUNDINGS,
 } from '../content/experts';
 import { privateAnswersFor } from '../content/memberQuestions';
-import { LECTURERS, lecturerOf, PARENTS } from '../content/people';
+import { LECTURERS, lecturerOf, parentOf } from '../content/people';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
+import { writerOf } from './authors';
 import { roundFor, waitingFor } from './expertAsking';
 import { readMessage } from './messages';
 import { myselfOf } from './personal';
@@ -44,12 +45,7 @@ const audio = (call: Call, plan: ExpertAnswerPlan) =>
 /** Schoolchildren are in none of the stages that the client names. */
 const stageOf = ({ age }: ExpertAnswerPlan) => (age < 3 ? 0 : age < 6 ? 1 : undefined);
 const asker = (call: Call, { id }: ExpertAnswerPlan) =>
-  EXPERT_ANSWERS.some((one) => one.id === id)
-    ? {
-        avatar: call.address(`/media/avatar/${id + 20}.png`),
-        name: PARENTS[(id * 5) % PARENTS.length]!,
-      }
-    : myselfOf(call);
+  EXPERT_ANSWERS.some((one) => one.id === id) ? writerOf(call, parentOf(id * 5)) : myselfOf(call);
 
 /** What stands in no list is for its asker alone. */
 function answerOf({ account }: Call, id: number): ExpertAnswerPlan {
@@ -87,12 +83,12 @@ function detail(call: Call): ExpertQuestionDetailRecord {
   const { account } = call;
   const { name, title } = lecturerOf(plan.expert);
   const isOpen = isMember(account) || isFree(plan) || shared(account).has(plan.id);
-  const isLongForm = plan.id % 3 === 1;
+  const isLongForm = plan.id === SURROUNDINGS.question;
   return {
     ...record(call, plan),
     content: plan.content,
     ...(isLongForm && {
-      family_member: [2, 3],
+      family_member: [3],
       physical_environment: SURROUNDINGS.physical,
       cultural_environment: SURROUNDINGS.cultural,
       psychological_environment: SURROUNDINGS.psychological,

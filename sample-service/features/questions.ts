@@ -12,7 +12,7 @@ import type {
 import { type Account, inDays, perAccount } from '../accounts';
 import { COURSES } from '../content/courses';
 import { HOT_TAGS, TAGS, tagsOf } from '../content/forum';
-import { PARENTS } from '../content/people';
+import { parentOf } from '../content/people';
 import { QUESTIONS } from '../content/questions';
 import { ANSWER } from '../content/rewards';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
@@ -52,16 +52,11 @@ type Question = {
 /** Higher after each reload, as the deeds of accounts outlive it. */
 let lastID = inDays(0);
 
-function parent(number: number): Author {
-  const place = number % PARENTS.length;
-  return { id: 1_000_000 + place, name: PARENTS[place]!, role: [0, 2, 0, 4, 3][place % 5] };
-}
-
 const sampleAnswers = (question: number): Answer[] =>
   QUESTIONS[question - 1]!.answers.map(([writer, content, more = {}], place, { length }) => {
     const id = question * 10 + place;
-    const author = parent(PARENTS.indexOf(writer));
-    const asker = parent(question);
+    const author = parentOf(writer);
+    const asker = parentOf(question);
     return {
       id,
       author,
@@ -83,7 +78,7 @@ const sampleAnswers = (question: number): Answer[] =>
 /** What all parents have asked, the newest first: everybody sees the same. */
 const questions: Question[] = QUESTIONS.map(({ id, title, content }) => ({
   id,
-  author: parent(id),
+  author: parentOf(id),
   title,
   text: content,
   pictures: id % 4 === 2 ? [`/media/cover/${id + 80}.png`, `/media/cover/${id + 30}.png`] : [],

@@ -5,11 +5,12 @@ import type { StudyFeelNote, StudyFeelPage } from '@/page/special/feelings/recor
 import type { SpecialScheduleData } from '@/page/special/schedule/records';
 
 import { perAccount } from '../accounts';
-import { FEELINGS } from '../content/feelings';
-import { PARENTS } from '../content/people';
+import { FEELINGS, TRAINEES_FEELINGS } from '../content/feelings';
+import { parentOf } from '../content/people';
 import { SPECIALS } from '../content/specials';
 import { type Call, Fault, Refusal, type Replies } from '../frame';
 import { keep } from '../media';
+import { writerOf } from './authors';
 import { courseLesson } from './packs';
 import { specialCourse, specialOf } from './specialCourses';
 
@@ -56,22 +57,26 @@ let lastID = 9000;
 /** Each account's own notes, the newest first. */
 const written = perAccount((): Written[] => []);
 
-const earlier = (call: Call, course: number): StudyFeelNote[] =>
-  course === 3
-    ? []
-    : FEELINGS.map((content, place) => ({
-        id: course * 100 + place,
-        avatar: call.address(`/media/avatar/${place + course}.png`),
-        user_name: PARENTS[(place + course) % PARENTS.length]!,
-        date: dayjs()
-          .subtract(place * 2 + 1, 'day')
-          .format('YYYY-MM-DD'),
-        content,
-        thumb: Array.from({ length: place % 4 }, (_, picture) =>
-          call.address(`/media/cover/${place + picture + 20}.png`),
-        ),
-        is_self: 0,
-      }));
+function earlier(call: Call, course: number): StudyFeelNote[] {
+  if (course === 3) return [];
+  const feelings = specialOf(course).training ? TRAINEES_FEELINGS : FEELINGS;
+  return feelings.map((content, place) => {
+    const { avatar, name: user_name } = writerOf(call, parentOf(place + course));
+    return {
+      id: course * 100 + place,
+      avatar,
+      user_name,
+      date: dayjs()
+        .subtract(place * 2 + 1, 'day')
+        .format('YYYY-MM-DD'),
+      content,
+      thumb: Array.from({ length: place % 4 }, (_, picture) =>
+        call.address(`/media/cover/${place + picture + 20}.png`),
+      ),
+      is_self: 0,
+    };
+  });
+}
 
 function notes(call: Call): StudyFeelPage {
   const course = call.number('id');
