@@ -37,7 +37,7 @@ import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
 import { deedsOf, did } from '../history';
 import { playlist, QUALITIES } from '../media/stream';
 import { levelOf } from '../referral';
-import { relatedLecture } from './lectures';
+import { lecturesLike, relatedLecture } from './lectures';
 import { joined } from './specialCourses';
 import { triesLeft } from './tests';
 
@@ -248,9 +248,9 @@ function detail(call: Call): CourseDetailData {
     relate_course: alike
       .slice(course.id % 9, (course.id % 9) + 6)
       .map((one) => courseEntry(call, one)),
-    relate_live: [0, 1].map((next) =>
-      relatedLecture(call, LECTURES[(course.id * 2 + next) % LECTURES.length]!),
-    ),
+    relate_live: lecturesLike([course.category], course.age)
+      .slice(0, 2)
+      .map((one) => relatedLecture(call, one)),
     course_packs: pack && {
       id: pack.id,
       banner: call.address(`/media/upright/${pack.id + 60}.png`),
