@@ -49,7 +49,7 @@ test('a visitor leafs through the articles and reads one', async ({ app }) => {
   await app.openAsVisitor('orlesk://ArticleList');
   await app.sees('全部推荐文章');
   await app.scrollTo('~~我是有底线的~~');
-  await app.tap('和孩子一起写的手机约定，第一条是爸爸写的');
+  await app.tap('和孩子一起定手机约定，大人也要遵守');
   await expect(app.page.getByRole('button', { name: '分享' })).toBeVisible();
   const [read] = await app.requests('/article/stats');
   expect(read!.params).toMatchObject({ article_id: '13' });

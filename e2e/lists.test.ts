@@ -15,7 +15,7 @@ const fillMessages = (app: Client) =>
 
 /** The lists whose rows lead on, each with a row near its end. */
 const lists: [link: string, row: string | RegExp, fill?: typeof fillMessages][] = [
-  ['ArticleList', '和孩子一起写的手机约定，第一条是爸爸写的'],
+  ['ArticleList', '和孩子一起定手机约定，大人也要遵守'],
   ['ExpertHome', '姐姐总是“教育”弟弟'],
   ['ExpertQuestionList?id=1', '只吃白米饭，别的都吐出来'],
   ['HelpAnswerHome', '孩子怕黑，六岁还不敢一个人睡'],

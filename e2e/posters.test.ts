@@ -47,7 +47,7 @@ test('pictures that failed come with the next load', async ({ app }) => {
   await app.page.waitForTimeout(1000);
   await expect(pictures).toHaveCount(0);
   await app.endTrouble();
-  await app.pullDown('每天十五分钟，孩子把书当成了朋友');
+  await app.pullDown('每天十五分钟，和孩子一起读书');
   await expect(pictures.first()).toBeVisible();
 });
 

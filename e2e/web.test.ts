@@ -58,7 +58,7 @@ test('a page that leads to another one, or to a course with one, is still there 
 test('a link opens its page over the one in view, which stays as it was left', async ({ app }) => {
   const { site, frame } = await openSite(app, '/messages/open');
   await frame.getByRole('link', { name: '在本页打开文章' }).tap();
-  await expect(frame.getByText('今天就能做的三件事')).toBeVisible();
+  await expect(frame.getByText('记住这三点')).toBeVisible();
   await frame.evaluate(() => {
     const field = document.createElement('input');
     field.placeholder = '孩子几岁了';

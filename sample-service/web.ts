@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { byWebToken } from './accounts';
+import { ARTICLES } from './content/articles';
 import { COURSES, courseWith } from './content/courses';
 import { EPISODES } from './content/episodes';
 import { LECTURES } from './content/lectures';
@@ -54,14 +55,16 @@ const opener = (scheme: string) =>
 
 const courseNamed = ({ id, course }: Query) => courseWith(Number(id ?? course)) ?? COURSES[0]!;
 
+/** What is written about a course, under the title by which the list of articles leads here. */
 function article(query: Query): string {
   const course = courseNamed(query);
+  const { name } = ARTICLES.find((one) => one.course === course.id) ?? course;
   const lecturer = lecturerOf(course.lecturer);
   return page(
-    course.name,
-    `<h1>${course.name}</h1>${who(query)}<img src="/media/cover/${course.id}.png" alt="">` +
+    name,
+    `<h1>${name}</h1>${who(query)}<img src="/media/cover/${course.id}.png" alt="">` +
       section('写在前面', `<p>${course.about}</p><p>${lecturer.name}：${lecturer.intro}</p>`) +
-      section('今天就能做的三件事', ...course.points.map((point) => `<p>· ${point}</p>`)) +
+      section('记住这三点', ...course.points.map((point) => `<p>· ${point}</p>`)) +
       section(
         '继续学习',
         button(

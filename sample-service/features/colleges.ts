@@ -19,7 +19,7 @@ import { PACKS } from '../content/packs';
 import { type Call, Refusal, type Replies } from '../frame';
 import { learningTime } from '../history';
 import { courseEntry, learnStatus } from './course';
-import { lectureEntry } from './lectures';
+import { lectureEntry, lecturesLike } from './lectures';
 import { packEntry } from './packs';
 import { myselfOf } from './personal';
 import { openCamps } from './support';
@@ -67,7 +67,9 @@ function topicDetail(call: Call): AbilityTopicDetail {
     detail_desc: plan.points,
     courses: coursesOf(plan).map((course) => courseEntry(call, course)),
     relate_course_pack: packsFor(call, plan.age),
-    relate_live: lecturesFor(call, plan.age).slice(0, 2),
+    relate_live: lecturesLike(plan.categories, plan.age)
+      .slice(0, 2)
+      .map((lecture) => lectureEntry(call, lecture)),
     relate_college: { id: college.id, name: `${college.name}学院`, desc: college.desc },
     user_info: { vip: vipOf(call.account) },
   };

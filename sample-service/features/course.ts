@@ -27,7 +27,6 @@ import {
   typeOf,
 } from '../content/courses';
 import { EPISODES } from '../content/episodes';
-import { LECTURES } from '../content/lectures';
 import { ALL_PACKS } from '../content/memberPacks';
 import { NOTES } from '../content/notes';
 import { coursesOfPack, learnersOf, type PackPlan, packWith, priceFor } from '../content/packs';
@@ -38,7 +37,7 @@ import { deedsOf, did, learningDay } from '../history';
 import { playlist, QUALITIES } from '../media/stream';
 import { levelOf } from '../referral';
 import { writerOf } from './authors';
-import { relatedLecture } from './lectures';
+import { lecturesLike, relatedLecture } from './lectures';
 import { joined } from './specialCourses';
 import { triesLeft } from './tests';
 
@@ -249,9 +248,9 @@ function detail(call: Call): CourseDetailData {
     relate_course: alike
       .slice(course.id % 9, (course.id % 9) + 6)
       .map((one) => courseEntry(call, one)),
-    relate_live: [0, 1].map((next) =>
-      relatedLecture(call, LECTURES[(course.id * 2 + next) % LECTURES.length]!),
-    ),
+    relate_live: lecturesLike([course.category], course.age)
+      .slice(0, 2)
+      .map((one) => relatedLecture(call, one)),
     course_packs: pack && {
       id: pack.id,
       banner: call.address(`/media/upright/${pack.id + 60}.png`),
@@ -386,8 +385,10 @@ export const replies: Replies = {
   '/column/v1/notes_click': (call) => ({ result: courseOf(call.number('c_id')).id === 9 ? -1 : 1 }),
 
   '/course/v1/live_switch': (call) => {
-    const start = (call.number('course_id') * 5 + Math.floor(Date.now() / 1000)) % 30;
-    return { list: LECTURES.slice(start, start + 2).map((one) => relatedLecture(call, one)) };
+    const { category, age } = courseOf(call.number('course_id'));
+    const start = 2 * (Math.floor(Date.now() / 1000) % 4);
+    const lectures = lecturesLike([category], age).slice(start, start + 2);
+    return { list: lectures.map((one) => relatedLecture(call, one)) };
   },
 
   '/newshare/course': (call): CourseShareInfo | void => {

@@ -84,6 +84,13 @@ export const relatedLecture = (call: Call, lecture: LecturePlan): RelatedLecture
   stu: statusOf(lecture, call.account),
 });
 
+/** All lectures: first those of the same categories, and of these the ones for that age. */
+export function lecturesLike(categories: string[], age: 1 | 2): LecturePlan[] {
+  const fit = (lecture: LecturePlan) =>
+    2 * Number(categories.includes(lecture.category)) + Number(!lecture.age || lecture.age === age);
+  return LECTURES.toSorted((one, other) => fit(other) - fit(one));
+}
+
 /** The kinds of lectures, in the order of the list. */
 const KINDS: LiveKind[] = [
   { id: 11, name: '近期直播' },
@@ -121,13 +128,9 @@ export const liveLecture = (call: Call, lecture: LecturePlan): LiveLecture => {
     video: { defi: QUALITIES, size: Math.ceil(lengthOf(lecture) / 10) },
     detail_desc:
       id % 2 === 1
-        ? `<p>${lecturer.name}，${lecturer.title}。${intro}</p><p>这一场，我们只聊一件事：<strong>${name}</strong>。没有大道理，只有来自真实家庭的对话和可以马上试的方法。</p><p>直播最后留二十分钟答疑，欢迎带着孩子最近的一件小事来。</p>`
+        ? `<p>${lecturer.name}，${lecturer.title}。${intro}</p><p>这一场，我们只聊<strong>《${name}》</strong>。没有大道理，只有可以马上试的方法。</p><p>听完以后，从家里最近的一件小事开始试试。</p>`
         : '',
-    point: [
-      `${name}：三个真实家庭的故事`,
-      '今天晚上就能用的两句话',
-      '孩子不配合时，父母先照顾好自己的情绪',
-    ],
+    point: ['看见孩子和父母各自的需要', '从家里的一件小事开始试试', '不顺利的时候，怎样重新开始'],
     has_content: id % 5 === 0 ? -1 : 1,
     live_content: id % 5 === 0 ? undefined : materialFor(call, lecture),
   };

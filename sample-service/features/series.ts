@@ -1,12 +1,11 @@
 import type { ColumnDetailData, ColumnHomeData, ColumnShare } from '@/page/live/series/records';
 
 import { isMember } from '../bank';
-import { COURSES } from '../content/courses';
 import { type EpisodePlan, EPISODES } from '../content/episodes';
 import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
 import { deedsOf, did } from '../history';
 import { playlist } from '../media/stream';
-import { courseEntry, favouriteEpisodes } from './course';
+import { courseEntry, courseOf, favouriteEpisodes } from './course';
 
 export function episodeOf(id: number): EpisodePlan {
   const episode = EPISODES.find((one) => one.id === id);
@@ -34,7 +33,7 @@ export const replies: Replies = {
     return {
       info: {
         banner: call.address('/media/cover/71.png'),
-        desc: '每一集，我们走进一个家庭，听父母讲养育里最难的那件事，再和家庭教育指导师一起找到第一步。',
+        desc: '每一集，我们走进一个家庭，听父母讲养育里的一件事，再和家庭教育指导师一起找到第一步。',
         count: column.length,
         total_view_num: column.reduce((sum, { view_num }) => sum + view_num, 0),
       },
@@ -50,12 +49,10 @@ export const replies: Replies = {
         ...entry,
         duration: episode.seconds,
         size: Math.ceil(episode.seconds / 12),
-        desc: `《${episode.name}》来自一次真实的家庭访谈。指导师没有给出标准答案，而是陪这家人把一天重新过了一遍：哪一句话让孩子关上了门，哪一个动作又把门推开了一点。`,
+        desc: `《${episode.name}》是一次家庭访谈：先听父母把事情从头讲一遍，再和家庭教育指导师一起想想，接下来可以怎么陪孩子。`,
       },
       collect_status: favouriteEpisodes(call.account).has(episode.id) ? 1 : -1,
-      course: [0, 1, 2].map((next) =>
-        courseEntry(call, COURSES[(episode.id * 3 + next) % COURSES.length]!),
-      ),
+      course: episode.courses.map((id) => courseEntry(call, courseOf(id))),
       is_vip: isMember(call.account),
       next_course: { id: 0 },
     };

@@ -13,7 +13,7 @@ export const replies: Replies = {
     return {
       s_default: other ? 0 : -1,
       s_track: other,
-      s_url: other ? call.address('/wap/article?id=1') : '',
+      s_url: other ? call.address('/wap/article?id=5') : '',
       s_params: 'channel=app',
       s_title: other ? '每天十五分钟，和孩子一起读书' : '',
       s_content: other ? '一份写给父母的共读小指南' : '',

@@ -28,7 +28,7 @@ export const messagePages: Record<string, (origin: string) => string> = {
       section(
         '分享给好友',
         message('分享一篇文章', 'share', {
-          url: `${origin}/wap/article?id=1`,
+          url: `${origin}/wap/article?id=5`,
           shareTitle: '每天十五分钟，和孩子一起读书',
           shareDesc: '一份写给父母的共读小指南',
           shareIcon: `${origin}/media/cover/5.png`,
