@@ -41,7 +41,7 @@ test('who has learned the received courses unlocks the award', async ({ app }) =
   await app.tap('立即解锁神秘奖励');
   await app.sees('恭喜解锁');
   await app.happens('openLink', 'orlesk://MyCoupon');
-  await app.sees('课程会员立减券', '陪跑营立减券');
+  await app.sees('父母学习券', '父母成长券');
   await app.back();
   await app.back();
   await app.page.getByRole('button', { name: '查看我的奖励' }).tap();

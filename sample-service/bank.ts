@@ -31,6 +31,8 @@ type OrderedGoods = {
   coupon?: CouponRecord;
   /** Growth coins that go with the payment. */
   coins?: number;
+  /** How long a membership lasts that isn't for a year. */
+  days?: number;
   /** Opened by the service, without a payment. */
   isGranted?: true;
   /** Hands over what isn't opened by the order itself. */
@@ -72,8 +74,8 @@ function earlierCoupons({ phone, kind }: Account): Coupon[] {
   if (!phone || kind.fresh) return [];
   const { vip, days, couponEndsIn } = kind;
   return [
-    ...(couponEndsIn ? [coupon('课程会员优惠券', 30_000, 199_000, couponEndsIn)] : []),
-    coupon('会员立减券', 50_000, 300_000, 20),
+    ...(couponEndsIn ? [coupon('学习优惠券', 30_000, 199_000, couponEndsIn)] : []),
+    coupon('学习立减券', 50_000, 300_000, 20),
     coupon('学习券', 5_000, 9_900, 7),
     coupon('大额立减券', 200_000, 1_000_000, 60),
     ...(days < 7 ? [] : [coupon('周年庆优惠券', 30_000, 199_000, -3, -1)]),
@@ -135,13 +137,15 @@ export const ownedBy = (account: Account, type: number): Order[] =>
 export const owns = (account: Account, type: number, goods: number): boolean =>
   ownedBy(account, type).some(({ goods_id }) => goods_id === goods);
 
-/** The membership that an account has now: a year from its order, and the camp before the courses. */
+/** The membership that an account has now: a year from its order as a rule, and the camp before the courses. */
 export function membershipOf(account: Account) {
   const running = ownedBy(account, Goods.membership)
-    .map(({ goods_id, complete_time: since }) => ({
+    .map(({ goods_id, goods_price, coupon: used, days = YEAR, complete_time: since }) => ({
       vip: MEMBERSHIPS[goods_id as keyof typeof MEMBERSHIPS].vip,
       since,
-      until: since + YEAR * 86_400,
+      until: since + days * 86_400,
+      /** What it was worth to its buyer. */
+      price: goods_price - (used?.deduction_price ?? 0),
     }))
     .filter(({ until }) => until > inDays(0));
   return running.find(({ vip }) => vip === MembershipLevel.camp) ?? running[0];
@@ -196,12 +200,11 @@ export function placeOrder(account: Account, sale: OrderedGoods): Order {
   return order;
 }
 
+type Gift = Pick<OrderedGoods, 'goods_type' | 'goods_id' | 'goods_name'> & Partial<OrderedGoods>;
+
 /** Opens something without a payment. */
-export const grant = (account: Account, goods_type: number, goods_id: number, goods_name: string) =>
-  placeOrder(account, {
-    ...{ goods_type, goods_id, goods_name },
-    ...{ goods_price: 0, pay_price: 0, isGranted: true },
-  });
+export const grant = (account: Account, gift: Gift) =>
+  placeOrder(account, { goods_price: 0, ...gift, pay_price: 0, isGranted: true });
 
 /** What the vendor's app gets to read. */
 export const payString = ({ id, pay_price, goods_name }: Order, payType: string) =>

@@ -296,10 +296,14 @@ test('a membership runs from its own order, and the camp outlasts a purchase of 
     );
     return data.vips[0].course_deduct_price;
   };
+  const buy = (goods_id: number) =>
+    grant(member, {
+      ...{ goods_type: Goods.membership, goods_id, goods_name: '会员', goods_price: 365_000 },
+    });
   expect(await price()).toBe(245_000); // bought 120 days ago
-  grant(member, Goods.membership, 1001, '课程会员');
+  buy(1001);
   expect(await price()).toBe(365_000);
-  grant(member, Goods.membership, 1000, '陪跑营');
-  grant(member, Goods.membership, 1001, '课程会员');
+  buy(1000);
+  buy(1001);
   expect(vipOf(member)).toBe(MembershipLevel.camp);
 });

@@ -105,7 +105,7 @@ export const WELCOME_COURSE = COURSES[7]!;
 
 /** The odd ones among the courses, so that every kind of course page can be opened. */
 export const isFree = ({ id }: CoursePlan) => id % 5 === 0;
-export const isForCamp = ({ id }: CoursePlan) => id % 3 === 0;
+export const isForCamp = ({ id }: CoursePlan) => id === 29 || id > 40;
 export const typeOf = ({ category }: CoursePlan) =>
   category === '职业发展' ? 2 : category === '专项提升' ? 3 : 1;
 

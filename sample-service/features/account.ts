@@ -61,7 +61,7 @@ function welcome(call: Call, phone: string): WithExt {
 /** What a new account gets; the client announces it. */
 function firstGifts(call: Call, account: Account): NonNullable<ResponseEnvelope['ext']> {
   const { id, name, thumb, desc, time_desc, age_group_new } = courseEntry(call, WELCOME_COURSE);
-  grant(account, Goods.course, WELCOME_COURSE.id, WELCOME_COURSE.name);
+  grant(account, { goods_type: Goods.course, goods_id: id, goods_name: name });
   return {
     coupon: giveCoupon(account, '新人优惠券', 50_000, 199_000, 30),
     course: { course_id: id, name, thumb, desc, time_desc, age_group_new } as GiftCourseCard,

@@ -68,7 +68,7 @@ export const replies: Replies = {
     if (account.kind.days >= LAST_DAY) return { status: -1 };
     Object.assign(own, { status: 1, age_group });
     for (const { id, name } of gifts.filter(isFor(age_group)))
-      grant(account, Goods.course, id, name);
+      grant(account, { goods_type: Goods.course, goods_id: id, goods_name: name });
     return { status: 0 };
   },
 
@@ -78,8 +78,8 @@ export const replies: Replies = {
     if (own.status !== 1) throw new Refusal('请先领取课程');
     own.status = 2;
     own.coupons = [
-      giveCoupon(account, '课程会员立减券', 50_000, 300_000, 30),
-      giveCoupon(account, '陪跑营立减券', 200_000, 1_000_000, 30),
+      giveCoupon(account, '父母学习券', 50_000, 300_000, 30),
+      giveCoupon(account, '父母成长券', 200_000, 1_000_000, 30),
     ];
     did(account, { what: 'campaign', id: 0 });
     return {};

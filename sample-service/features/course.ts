@@ -29,7 +29,7 @@ import {
 import { EPISODES } from '../content/episodes';
 import { ALL_PACKS } from '../content/memberPacks';
 import { NOTES } from '../content/notes';
-import { coursesOfPack, learnersOf, type PackPlan, packWith, priceFor } from '../content/packs';
+import { coursesOfPack, learnersOf, packWith } from '../content/packs';
 import { lecturerOf, parentOf } from '../content/people';
 import { lessonsOf, SPECIALS } from '../content/specials';
 import { type Call, Fault, Refusal, type Replies, Stream } from '../frame';
@@ -158,15 +158,13 @@ export const courseEntry = (call: Call, course: CoursePlan): CourseEntry => ({
 const sellingPoints = (course: CoursePlan) =>
   `${course.category},${course.lessons.length + 1}节,${lecturerOf(course.lecturer).name}主讲`;
 
-/** Whether a pack was bought, or comes with the membership. */
-export const isOpenPack = (account: Account, pack: PackPlan) =>
-  owns(account, Goods.pack, pack.id) || (isMember(account) && !priceFor(vipOf(account), pack));
-
 /** Whether it came alone, in a pack, with a special course or, for a week, from a friend. */
 const hasGot = (course: CoursePlan, account: Account) =>
   owns(account, Goods.course, course.id) ||
   received(account).some(({ id, expire }) => id === course.id && expire > inDays(0)) ||
-  ALL_PACKS.some((pack) => isOpenPack(account, pack) && coursesOfPack(pack).includes(course)) ||
+  ALL_PACKS.some(
+    (pack) => owns(account, Goods.pack, pack.id) && coursesOfPack(pack).includes(course),
+  ) ||
   SPECIALS.some((plan) => joined(account, plan) && lessonsOf(plan).includes(course));
 
 const hasAccess = (course: CoursePlan, account: Account) =>
@@ -244,7 +242,7 @@ function detail(call: Call): CourseDetailData {
     user_nick: account.nick,
     user_info: { vip: vipOf(account) },
     collect_status: favourites(account).has(course.id) ? 1 : -1,
-    next_course: { id: course.id < COURSES.length ? course.id + 1 : 0 },
+    next_course: { id: alike.find(({ id }) => id > course.id)?.id ?? 0 },
     relate_course: alike
       .slice(course.id % 9, (course.id % 9) + 6)
       .map((one) => courseEntry(call, one)),

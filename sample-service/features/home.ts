@@ -43,7 +43,7 @@ const menus = (call: Call): HomeMenuEntry[] =>
 /** The coupon that Home announces. */
 function announcedCoupon(account: Account): CouponRecord | null {
   if (!account.kind.couponEndsIn) return null;
-  const coupon = purseOf(account).coupons.find(({ name }) => name === '课程会员优惠券')!;
+  const coupon = purseOf(account).coupons.find(({ name }) => name === '学习优惠券')!;
   return coupon.status ? null : coupon;
 }
 

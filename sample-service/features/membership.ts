@@ -22,7 +22,9 @@ const banner = (call: Call, id: number, action: string) => ({
 
 function payInfo(call: Call) {
   const { account } = call;
-  const { vip, since } = membershipOf(account) ?? { vip: MembershipLevel.none, since: 0 };
+  const { vip, since, price } = membershipOf(account) ?? {
+    ...{ vip: MembershipLevel.none, since: 0, price: 0 },
+  };
   const daysUsed = Math.floor((inDays(0) - since) / 86_400);
   const { balance } = purseOf(account);
   const isReferred = call.number('blue_phone') > 0;
@@ -35,7 +37,7 @@ function payInfo(call: Call) {
         price: CAMP.price,
         desc: '全年计划，老师陪着学',
         course_deduct_price:
-          vip === MembershipLevel.course ? Math.max(0, COURSE.price - daysUsed * 1000) : 0,
+          vip === MembershipLevel.course ? Math.max(0, price - daysUsed * 1000) : 0,
       },
       { id: 1001, name: COURSE.name, price: COURSE.price, desc: '会员课程，一年随心听' },
     ],

@@ -14,6 +14,11 @@ function sceneOf({ goods_type, goods_id, goods_type_r = 0 }: Order): number {
   return goods_id;
 }
 
+function termOf({ goods_type, days }: Order): string {
+  if (goods_type !== Goods.membership) return '永久有效';
+  return days ? `${days}天` : '12个月';
+}
+
 const purchase = ({ address }: Call, order: Order) => ({
   thumb: address(`/media/cover/${sceneOf(order)}.png`),
   pay_price: order.state === 'paid' ? order.pay_price : 0,
@@ -68,7 +73,7 @@ function detail(call: Call): PurchasedOrderDetail {
   return {
     ...purchase(call, order),
     goods_name: order.goods_name,
-    goods_term: order.goods_type === Goods.membership ? '12个月' : '永久有效',
+    goods_term: termOf(order),
     goods_price: order.goods_price,
     complete_time: order.complete_time,
     help_url: order.goods_type === Goods.special ? call.address('/h5/#/contract') : '',

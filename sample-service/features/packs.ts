@@ -16,7 +16,7 @@ import {
 import { ALL_PACKS } from '../content/memberPacks';
 import { coursesOfPack, learnersOf, type PackPlan, PACKS, priceFor } from '../content/packs';
 import { type Call, Refusal, type Replies } from '../frame';
-import { courseEntry, courseOf, isOpenPack, learnStatus, totalLength } from './course';
+import { courseEntry, courseOf, learnStatus, totalLength } from './course';
 
 function packOf(id: number): PackPlan {
   const pack = ALL_PACKS.find((plan) => plan.id === id);
@@ -25,6 +25,10 @@ function packOf(id: number): PackPlan {
 }
 
 export const hasBought = (account: Account, { id }: PackPlan) => owns(account, Goods.pack, id);
+
+/** Whether a pack was bought, or comes with the membership. */
+export const isOpenPack = (account: Account, pack: PackPlan) =>
+  hasBought(account, pack) || (isMember(account) && !priceFor(vipOf(account), pack));
 
 /** What a pack is in lists of packs, too. */
 export const packEntry = (call: Call, pack: PackPlan) => ({

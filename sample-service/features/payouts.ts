@@ -56,7 +56,9 @@ export const replies: Replies = {
   '/blue/exchange': (call) => {
     const { id, name, price } = exchangeIn(call);
     takeOut(earningsOf(call.account), price, { type: 2 });
-    grant(call.account, Goods.membership, id, name);
+    grant(call.account, {
+      ...{ goods_type: Goods.membership, goods_id: id, goods_name: name, goods_price: price },
+    });
   },
 
   '/blue/payinfo': ({ account }): BluePayInfo => ({

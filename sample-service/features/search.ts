@@ -17,10 +17,10 @@ import { LECTURES } from '../content/lectures';
 import { ALL_PACKS } from '../content/memberPacks';
 import { coursesOfPack, type PackPlan } from '../content/packs';
 import type { Call, Replies } from '../frame';
-import { courseEntry, isOpenPack, learnStatus, totalLength } from './course';
+import { courseEntry, learnStatus, totalLength } from './course';
 import { kitEntry } from './kits';
 import { liveLecture } from './lectures';
-import { hasBought, packEntry } from './packs';
+import { hasBought, isOpenPack, packEntry } from './packs';
 
 const HOT_WORDS: HotWord[] = [
   { keyword: '孩子' },

@@ -1,3 +1,4 @@
+import { Goods, grant } from '../bank';
 import { LECTURES } from '../content/lectures';
 import { lecturerOf } from '../content/people';
 import { Refusal, type Replies } from '../frame';
@@ -41,7 +42,12 @@ export const replies: Replies = {
     };
   },
 
-  '/activity_share/vip': () => ({ is_success: true, msg: '' }),
+  '/activity_share/vip': ({ account }) => {
+    grant(account, {
+      ...{ goods_type: Goods.membership, goods_id: 1001, goods_name: '课程会员', days: 1 },
+    });
+    return { is_success: true, msg: '' };
+  },
 
   '/share/fail': (call) => {
     call.text('action');
