@@ -90,6 +90,6 @@ test('who waits in vain for a page without a title bar goes back', async ({ app 
   await expect(wayBack).toBeVisible();
   await app.endTrouble();
   await app.tap('点击重新加载');
-  await expect(app.page.frameLocator('iframe').getByText('今天就能做的三件事')).toBeVisible();
+  await expect(app.page.frameLocator('iframe').getByText('记住这三点')).toBeVisible();
   await expect(wayBack).toBeHidden(); // the page has one of its own
 });
