@@ -23,6 +23,7 @@ import {
   isOpenTo,
   lengthOf,
   lessonsIn,
+  NEW_COURSES,
   OLDER_COURSES,
   typeOf,
 } from '../content/courses';
@@ -132,7 +133,8 @@ export function courseOf(id: number): CoursePlan {
 }
 
 const ageText = ({ age }: CoursePlan) => (age === 1 ? '0-6岁' : '6岁+');
-const seenBy = ({ id }: CoursePlan) => 1200 + ((id * 7919) % 38_000);
+const seenBy = (course: CoursePlan) =>
+  NEW_COURSES.includes(course) ? 300 + course.id : 1200 + ((course.id * 7919) % 38_000);
 const sharedBy = ({ id }: CoursePlan) => 80 + ((id * 613) % 2_400);
 
 const minutes = (seconds: number) => `${Math.round(seconds / 60)}分钟`;

@@ -19,7 +19,7 @@ const banner = (call: Call) =>
     'orlesk://LearnDetail?courseID=1',
     page(call, '/wap/article?id=5'),
     'orlesk://LiveHome',
-    page(call, '/wap/?hideshare=1'),
+    page(call, '/wap/article?id=3&hideshare=1'),
   ].map((action, index) => ({
     id: index + 1,
     url: call.address(`/media/banner/${index + 1}.png`),

@@ -43,7 +43,7 @@ export const packEntry = (call: Call, pack: PackPlan) => ({
   vip_price: pack.vipPrice,
 });
 
-/** A course as a lesson of something bigger, whose first one can be tried. */
+/** A course as a lesson of something bigger, whose first one can be tried by who hasn't got it. */
 export function courseLesson(call: Call, id: number, place: number): CoursePackLesson {
   const course = courseOf(id);
   const { name, time_desc, stats_learned } = courseEntry(call, course);
@@ -77,13 +77,14 @@ function detail(call: Call): CoursePackDetail {
   const { account } = call;
   const pack = packOf(call.number('cp_id'));
   const is_buy = hasBought(account, pack);
+  const isOpen = isOpenPack(account, pack);
   const learned = coursesOfPack(pack).filter((course) => learnStatus(account, course) === 3);
   const parts = pack.parts.map(([part_name, courses, task], index) => ({
     part_id: pack.id * 10 + index,
     part_name,
     lock: 0,
     list: [
-      ...courses.map((id, place) => courseLesson(call, id, index + place)),
+      ...courses.map((id, place) => courseLesson(call, id, isOpen ? 1 : index + place)),
       ...(task ? [homework(task)] : []),
     ],
   }));
@@ -104,7 +105,7 @@ function detail(call: Call): CoursePackDetail {
     courses: parts.length > 1 ? parts : parts[0]!.list,
     is_vip: isMember(account),
     is_buy,
-    is_authority: isOpenPack(account, pack),
+    is_authority: isOpen,
     user_info: { vip: vipOf(account) },
     coupon: couponsFor(account),
     balance: purseOf(account).balance,
