@@ -137,7 +137,7 @@ export const ownedBy = (account: Account, type: number): Order[] =>
 export const owns = (account: Account, type: number, goods: number): boolean =>
   ownedBy(account, type).some(({ goods_id }) => goods_id === goods);
 
-/** The membership that an account has now: a year from its order as a rule, and the camp before the courses. */
+/** The membership that an account has now: the camp before the courses, and what lasts longest. */
 export function membershipOf(account: Account) {
   const running = ownedBy(account, Goods.membership)
     .map(({ goods_id, goods_price, coupon: used, days = YEAR, complete_time: since }) => ({
@@ -147,7 +147,8 @@ export function membershipOf(account: Account) {
       /** What it was worth to its buyer. */
       price: goods_price - (used?.deduction_price ?? 0),
     }))
-    .filter(({ until }) => until > inDays(0));
+    .filter(({ until }) => until > inDays(0))
+    .sort((one, other) => other.until - one.until);
   return running.find(({ vip }) => vip === MembershipLevel.camp) ?? running[0];
 }
 

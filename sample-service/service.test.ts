@@ -302,6 +302,7 @@ test('a membership runs from its own order, and the camp outlasts a purchase of 
     });
   expect(await price()).toBe(245_000); // bought 120 days ago
   buy(1001);
+  await ask('/activity_share/vip', {}, { us: signIn(member.phone).token }); // earns a day
   expect(await price()).toBe(365_000);
   buy(1000);
   buy(1001);
